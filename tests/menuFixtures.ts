@@ -91,8 +91,8 @@ export const picker = (
   options: Object.entries(choices).map(([words, option]) => ({
     _type: 'pickerOption',
     option,
-    pickerItemMappings: words.split(' ').map((word, place) => ({
-      pickerAspect: { _id: aspects[place] ?? '' },
+    pickerItemMappings: words.split(' ').map((word, index) => ({
+      pickerAspect: { _id: aspects[index] ?? '' },
       pickerAspectValueIdentifier: word,
     })),
   })),

@@ -30,12 +30,12 @@ function toBlock(line: string, key: string): Block {
   const children = rest
     .split(STRONG_OR_LINK)
     .filter(Boolean)
-    .map((piece, place): Span => {
-      const span = { _type: 'span' as const, _key: `${key}-${place}` };
+    .map((piece, index): Span => {
+      const span = { _type: 'span' as const, _key: `${key}-${index}` };
       if (piece.startsWith('**')) return { ...span, text: piece.slice(2, -2), marks: ['strong'] };
       const link = /^\[(.+)\]\((.+)\)$/.exec(piece);
       if (!link) return { ...span, text: piece, marks: [] };
-      const linkKey = `${key}-link-${place}`;
+      const linkKey = `${key}-link-${index}`;
       markDefs.push({ _type: 'link', _key: linkKey, href: link[2] ?? '' });
       return { ...span, text: link[1] ?? '', marks: [linkKey] };
     });
@@ -55,4 +55,4 @@ export const toBlocks = (text: string): Block[] =>
     .split('\n')
     .map((line) => line.trim())
     .filter(Boolean)
-    .map((line, place) => toBlock(line, `b${place}`));
+    .map((line, index) => toBlock(line, `b${index}`));

@@ -28,14 +28,14 @@ const campaigns = [
 ];
 
 const cardsIn = (language: Language, house: string) =>
-  campaigns.map((campaign, place) => ({
+  campaigns.map((campaign, index) => ({
     id: `${campaign.id}-${language}`,
     type: 'Classic',
     title: campaign[language][0],
     cardDescription: campaign[language][1],
     image: `${house}${pathOfAsset(assetIdOf(campaign.picture))}?w=240`,
     url: campaign.url,
-    extras: { language, rank: String(place + 1), priority: campaign.priority },
+    extras: { language, rank: String(index + 1), priority: campaign.priority },
   }));
 
 const article = ({ title, cardDescription, image }: ReturnType<typeof cardsIn>[number]) =>

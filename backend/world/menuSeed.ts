@@ -64,13 +64,13 @@ const textOf = (row: { en: readonly string[]; fr: readonly string[] }, part: 0 |
   fr: row.fr[part] ?? '',
 });
 
-const optionGroups: readonly MenuOptionGroup[] = groupRows.map((group, place) => ({
+const optionGroups: readonly MenuOptionGroup[] = groupRows.map((group, index) => ({
   ...group,
   modifiers: group.modifiers.map((modifier, position) => ({
     price: 0,
     calories: 0,
     ...modifier,
-    plu: String((place + 1) * 100 + position),
+    plu: String((index + 1) * 100 + position),
   })),
 }));
 
@@ -108,16 +108,16 @@ const SIZE_NAMES: Record<Size, (name: Text) => Text> = {
 const SIZE_FACTORS: Record<Size, number> = { small: 0.75, medium: 1, large: 1.3 };
 
 const scaleFacts = (facts: Facts, factor: number) =>
-  facts.map((value, place) => {
-    const step = place === 0 && value > 5 ? 10 : 1;
+  facts.map((value, index) => {
+    const step = index === 0 && value > 5 ? 10 : 1;
     return Math.round((value * factor) / step) * step;
   }) as Facts;
 
 function toPicker(row: SizedRow, plu: number): MenuPicker {
   const { prices, ...dish } = row;
-  const items = SIZES.map((size, place) => {
+  const items = SIZES.map((size, index) => {
     const facts = size === 'medium' ? row.facts : scaleFacts(row.facts, SIZE_FACTORS[size]);
-    const item = toItem({ ...dish, id: `${row.id}-${size}`, price: prices[place] ?? 0, facts }, plu + place);
+    const item = toItem({ ...dish, id: `${row.id}-${size}`, price: prices[index] ?? 0, facts }, plu + index);
     return { ...item, name: SIZE_NAMES[size](item.name), picker: { id: row.id, size } };
   });
   return { id: row.id, name: textOf(row, 0), description: textOf(row, 1), items };
@@ -137,18 +137,18 @@ const itemRows: readonly ItemRow[] = [
   ...donations,
 ];
 
-export const pickers: readonly MenuPicker[] = [...hotDrinks, ...coldDrinks].map((row, place) =>
-  toPicker(row, 5000 + place * 10),
+export const pickers: readonly MenuPicker[] = [...hotDrinks, ...coldDrinks].map((row, index) =>
+  toPicker(row, 5000 + index * 10),
 );
 
 export const items: readonly MenuItem[] = [
-  ...itemRows.map((row, place) => toItem(row, 1000 + place)),
+  ...itemRows.map((row, index) => toItem(row, 1000 + index)),
   ...pickers.flatMap((picker) => picker.items),
 ];
 
-export const combos: readonly MenuCombo[] = comboRows.map((row, place) => ({
+export const combos: readonly MenuCombo[] = comboRows.map((row, index) => ({
   ...row,
-  plu: String(9000 + place),
+  plu: String(9000 + index),
   name: textOf(row, 0),
   description: textOf(row, 1),
 }));

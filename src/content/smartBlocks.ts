@@ -95,9 +95,9 @@ export function composeBlockContents(input: {
 }) {
   const fill = (child: ContentItem) =>
     isBlockContentReference(child)
-      ? (input.interpolationsMap.get(child._ref ?? '') ?? []).map((span, place) => ({
+      ? (input.interpolationsMap.get(child._ref ?? '') ?? []).map((span, index) => ({
           ...span,
-          _key: `${child._key}-${place}`,
+          _key: `${child._key}-${index}`,
         }))
       : [child];
   return input.blocks.map((block) =>

@@ -103,8 +103,8 @@ test.each([
 
     const { pricingFunction, priceForItemOptionModifier, priceForComboSlotSelection } = app.menu;
     const cases = products.flatMap((product) =>
-      getChoices(product).map((selections, place) => {
-        const quantity = 1 + (place % 3);
+      getChoices(product).map((selections, index) => {
+        const quantity = 1 + (index % 3);
         const line = transformMenuObjectToCartItem(
           product,
           priceForItemOptionModifier,

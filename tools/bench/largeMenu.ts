@@ -3,6 +3,6 @@ import { doughnuts } from '../../backend/content/menu/bakery.ts';
 import type { ItemRow } from '../../backend/content/menu/rows.ts';
 
 const rows = doughnuts as ItemRow[];
-for (const [place, row] of rows.entries()) {
-  if (rows.length < 500) rows.push({ ...row, id: `doughnut-${place}`, picture: row.picture ?? row.id });
+for (const [index, row] of rows.entries()) {
+  if (rows.length < 500) rows.push({ ...row, id: `doughnut-${index}`, picture: row.picture ?? row.id });
 }

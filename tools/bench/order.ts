@@ -105,10 +105,10 @@ async function runApp(counts: boolean) {
 async function runFloor(appCosts: Cost[], counts: boolean) {
   const screens: FloorScreen[] = ['home', ...TAPS.map(([, , screen]) => screen)];
   const steps = screens.map(
-    (screen, place): FloorStep => ({
+    (screen, index): FloorStep => ({
       screen,
       questions: [
-        ...new Map(appCosts[place]?.questions.map((each) => [each.url + each.body, each])).values(),
+        ...new Map(appCosts[index]?.questions.map((each) => [each.url + each.body, each])).values(),
       ],
     }),
   );
@@ -148,7 +148,7 @@ await backend.stop();
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
 
 function summarise(step: string) {
-  const ofStep = (costs: Cost[]) => costs.filter((_, place) => STEPS[place] === step);
+  const ofStep = (costs: Cost[]) => costs.filter((_, index) => STEPS[index] === step);
   const time = (side: keyof Run) =>
     Math.round(median(timed.map((each) => sum(ofStep(each[side]).map(({ ms }) => ms)))));
   const longest = timed.map(({ app }) => Math.max(...ofStep(app).map(({ longestTaskMs }) => longestTaskMs)));

@@ -44,10 +44,10 @@ export const favoriteResolvers: MainResolvers = {
     },
     updateFavorite(_root, { favoriteId, input }, context) {
       const { favorites, keep } = openFavorites(context);
-      const place = favorites.findIndex((each) => each.favoriteId === favoriteId);
-      if (place < 0) throw notFound('Favourite');
+      const index = favorites.findIndex((each) => each.favoriteId === favoriteId);
+      if (index < 0) throw notFound('Favourite');
       const updated = toFavorite(favoriteId, input);
-      keep(favorites.with(place, updated));
+      keep(favorites.with(index, updated));
       return updated;
     },
     deleteFavorite(_root, { favoriteId }, context) {

@@ -28,11 +28,11 @@ export function markAsUsed({ loyalty }: Guest, ids: readonly string[], now: Date
 /** An order completes each step whose category it contains, and in addition one step that has no category. */
 function advance(guest: Guest, challenge: ChallengeRow, { cart }: Order): void {
   const done = new Set(stepsDone(guest, challenge));
-  const nextVisit = challenge.steps.findIndex((category, place) => category === null && !done.has(place));
-  challenge.steps.forEach((category, place) => {
+  const nextVisit = challenge.steps.findIndex((category, index) => category === null && !done.has(index));
+  challenge.steps.forEach((category, index) => {
     const entries = productCategories.find(({ id }) => id === category)?.entries ?? [];
-    if (place === nextVisit || cart.cartEntries.some(({ sanityId }) => isAmong(entries, sanityId)))
-      done.add(place);
+    if (index === nextVisit || cart.cartEntries.some(({ sanityId }) => isAmong(entries, sanityId)))
+      done.add(index);
   });
   guest.loyalty.steps.set(challenge.id, done);
 }

@@ -84,10 +84,10 @@ const evaluateChallenge = (context: ServerContext, row: ChallengeRow) =>
   toEntry(
     context,
     row,
-    row.steps.map((sanityId, place) => ({
-      code: `STEP_${place + 1}`,
+    row.steps.map((sanityId, index) => ({
+      code: `STEP_${index + 1}`,
       ruleSetType: 'order-history',
-      condition: stepsDone(context.guest, row).has(place),
+      condition: stepsDone(context.guest, row).has(index),
       sanityId,
     })),
   );

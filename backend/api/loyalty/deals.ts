@@ -32,8 +32,8 @@ const toUnits = (lines: readonly PricedLine[]): Unit[] =>
     .toSorted((a, b) => b.cents - a.cents);
 
 function takeUnit(units: Unit[], fits: (unit: Unit) => boolean): Unit | undefined {
-  const place = units.findIndex(fits);
-  return place < 0 ? undefined : units.splice(place, 1)[0];
+  const index = units.findIndex(fits);
+  return index < 0 ? undefined : units.splice(index, 1)[0];
 }
 
 export const factsOf = (

@@ -105,9 +105,9 @@ function toQuest(guest: Guest, row: ChallengeRow, now: Date): LoyaltyQuest {
     incentiveType: 'POINTS',
     endDate: dayIn(row.daysLeft, now),
     status: isCompleted(guest, row) ? 'COMPLETED' : open,
-    steps: row.steps.map((category, place) => ({
-      id: `${row.id}/${place}`,
-      status: stepsDone(guest, row).has(place) ? 'COMPLETED' : open,
+    steps: row.steps.map((category, index) => ({
+      id: `${row.id}/${index}`,
+      status: stepsDone(guest, row).has(index) ? 'COMPLETED' : open,
       cartRequirements: category ? [{ id: category, quantity: 1 }] : [],
     })),
   };

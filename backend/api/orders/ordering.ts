@@ -52,8 +52,8 @@ const happensInPricing = ({ status, deliveryStatus }: OrderFailure) =>
 
 /** Takes the next failure that a test or developer has asked for, if it can happen in this phase. */
 function nextFailure({ books }: World, isPricing: boolean): OrderFailure | undefined {
-  const place = books.orders.failures.findIndex((failure) => happensInPricing(failure) === isPricing);
-  return place < 0 ? undefined : books.orders.failures.splice(place, 1)[0];
+  const index = books.orders.failures.findIndex((failure) => happensInPricing(failure) === isPricing);
+  return index < 0 ? undefined : books.orders.failures.splice(index, 1)[0];
 }
 
 function finishPricing(world: World, order: Order, deliveryStatus: DeliveryStatus | undefined): void {

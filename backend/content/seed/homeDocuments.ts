@@ -45,9 +45,9 @@ const simpleCard = (entry: string, title: Text, description: Text) => ({
 });
 
 const headlined = (title: string, body: string) =>
-  toBlocks(`${title}\n${body}`).map((block, place) => ({
+  toBlocks(`${title}\n${body}`).map((block, index) => ({
     ...block,
-    style: place === 0 ? 'headline5' : 'subtitle2',
+    style: index === 0 ? 'headline5' : 'subtitle2',
   }));
 
 const tile = (

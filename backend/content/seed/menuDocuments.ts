@@ -233,12 +233,12 @@ const toSlot = ({
   minAmount: count,
   maxAmount: count,
   respectMaximum: true,
-  options: choices.map((choice, place) => ({
+  options: choices.map((choice, index) => ({
     _key: choice,
     option: refTo(choice),
     ...(fixedAs
       ? { minAmount: count, maxAmount: count }
-      : { minAmount: 0, maxAmount: count, defaultAmount: place === 0 ? count : 0 }),
+      : { minAmount: 0, maxAmount: count, defaultAmount: index === 0 ? count : 0 }),
     isPremium: choice in extra,
   })),
 });

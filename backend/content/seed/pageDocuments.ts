@@ -382,22 +382,22 @@ const pages: readonly PageRow[] = [
 function toTextWidgets(body: Text) {
   const [en, fr] = [body.en, body.fr].map((whole) => whole.split(/^\s*(?=## )/m));
   const headingOf = (part = '') => /^## (.*)/.exec(part)?.[1] ?? '';
-  return (en ?? []).flatMap((part, place, parts) => [
-    ...(place > 0
+  return (en ?? []).flatMap((part, index, parts) => [
+    ...(index > 0
       ? [
           {
-            _key: `anchor-${place}`,
+            _key: `anchor-${index}`,
             _type: 'anchorWidget',
-            anchorName: text(headingOf(part), headingOf(fr?.[place])),
+            anchorName: text(headingOf(part), headingOf(fr?.[index])),
           },
         ]
       : []),
     {
-      _key: `body-${place}`,
+      _key: `body-${index}`,
       _type: 'localeBlockTextWidget',
-      localeBlockText: blocks(part, fr?.[place] ?? ''),
+      localeBlockText: blocks(part, fr?.[index] ?? ''),
     },
-    ...(place === 0 && parts.length > 1 ? [{ _key: 'contents', _type: 'anchorLinksWidget' }] : []),
+    ...(index === 0 && parts.length > 1 ? [{ _key: 'contents', _type: 'anchorLinksWidget' }] : []),
   ]);
 }
 

@@ -17,7 +17,7 @@ export const page = (
   path: { _type: 'slug', current: path },
   localePath: { en: { _type: 'slug', current: path }, fr: { _type: 'slug', current: pathInFrench } },
   authRequired,
-  widgets: widgets.map((widget, place) => ({ _key: `widget-${place}`, ...widget })),
+  widgets: widgets.map((widget, index) => ({ _key: `widget-${index}`, ...widget })),
 });
 
 const header = (heading: Wording, tagline: Wording, scene: string): Widget => ({

@@ -7,7 +7,7 @@ const isRecord = (value: unknown): value is Members => typeof value === 'object'
 /** A value as editors may leave it: each time without another one of its parts, however deep that lies. */
 function leaveGaps(value: unknown): unknown[] {
   if (Array.isArray(value)) {
-    return value.flatMap((part, place) => leaveGaps(part).map((unfinished) => value.with(place, unfinished)));
+    return value.flatMap((part, index) => leaveGaps(part).map((unfinished) => value.with(index, unfinished)));
   }
   if (!isRecord(value)) return [];
   if ('en' in value) {
@@ -38,6 +38,6 @@ export function unfinishedPage(pages: readonly ContentDocument[]) {
     ['Unfinished', 'Inachevée'],
     [...kinds.values()]
       .flatMap((widget) => leaveGaps(widget) as Widget[])
-      .map((widget, place) => ({ ...widget, _key: `unfinished-${place}` })),
+      .map((widget, index) => ({ ...widget, _key: `unfinished-${index}` })),
   );
 }

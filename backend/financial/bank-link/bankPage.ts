@@ -28,9 +28,9 @@ export const blankPage = {
   handle: () => guestPage('en', '', []),
 } satisfies Route;
 
-const choice = ({ loginId, institutionName, nickname }: (typeof LOGINS)[number], place: number) =>
+const choice = ({ loginId, institutionName, nickname }: (typeof LOGINS)[number], index: number) =>
   html`<label><article>
-    <input type="radio" name="loginId" value="${loginId}" ${place === 0 && html`checked`} />
+    <input type="radio" name="loginId" value="${loginId}" ${index === 0 && html`checked`} />
     <div><h2>${institutionName}</h2><p>${nickname}</p></div>
   </article></label>`;
 

@@ -71,8 +71,8 @@ function seedStatements(world: World) {
         details: PAYMENT_DETAILS,
       });
     }
-    for (const [place, [merchant, usual, ...rest]] of MONTHLY.entries()) {
-      buy(world, opening + (1 + place * 5) * DAY_MS, [merchant, usual + ((age * 137) % 400), ...rest]);
+    for (const [index, [merchant, usual, ...rest]] of MONTHLY.entries()) {
+      buy(world, opening + (1 + index * 5) * DAY_MS, [merchant, usual + ((age * 137) % 400), ...rest]);
     }
   }
 }

@@ -22,8 +22,8 @@ const PURCHASES: [description: string, cents: number][] = [
 /** A purchase every 19 hours up to now, and before them a pay that covers them all, so the balance stays. */
 function seedPurchases(world: World, accountId: string, count: number) {
   const { ledger } = bankOf(world);
-  const timeOf = (place: number) => new Date(world.clock.now().getTime() - (place + 1) * 19 * HOUR_MS);
-  const purchases = Array.from({ length: count }, (_, place) => PURCHASES[place % PURCHASES.length]);
+  const timeOf = (index: number) => new Date(world.clock.now().getTime() - (index + 1) * 19 * HOUR_MS);
+  const purchases = Array.from({ length: count }, (_, index) => PURCHASES[index % PURCHASES.length]);
   const cents = purchases.reduce((sum, [, price]) => sum + price, 0);
   ledger.move({
     from: OUTSIDE.banks,
@@ -33,12 +33,12 @@ function seedPurchases(world: World, accountId: string, count: number) {
     kind: 'fund',
     description: 'Direct deposit',
   });
-  for (const [place, [description, price]] of purchases.entries()) {
+  for (const [index, [description, price]] of purchases.entries()) {
     ledger.move({
       from: accountId,
       to: OUTSIDE.merchants,
       cents: price,
-      at: timeOf(place),
+      at: timeOf(index),
       kind: 'spend',
       description,
     });

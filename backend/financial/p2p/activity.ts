@@ -16,9 +16,9 @@ export const ownTransfers = (world: World, user: User) =>
 
 export function after<Row>(rows: Row[], idOf: (row: Row) => string, lastProcessedKey: string | undefined) {
   if (lastProcessedKey === undefined) return rows;
-  const place = rows.findIndex((row) => idOf(row) === lastProcessedKey);
-  if (place < 0) throw new BadRequest('"lastProcessedKey" names no row.');
-  return rows.slice(place + 1);
+  const index = rows.findIndex((row) => idOf(row) === lastProcessedKey);
+  if (index < 0) throw new BadRequest('"lastProcessedKey" names no row.');
+  return rows.slice(index + 1);
 }
 
 function movementRecord(movement: Movement, change: number, { kelmpayId }: User): Transfer {

@@ -13,7 +13,7 @@ type Selections = readonly SelectionNode[];
 /** The very same list when no entry changes. */
 export function mapOrKeep<Entry>(entries: readonly Entry[], change: (entry: Entry) => Entry) {
   const changed = entries.map(change);
-  return changed.every((entry, place) => entry === entries[place]) ? entries : changed;
+  return changed.every((entry, index) => entry === entries[index]) ? entries : changed;
 }
 
 /**

@@ -1,5 +1,6 @@
 import { ApolloLink } from '@apollo/client/link';
 import { formatISO } from 'date-fns/formatISO';
+import { now } from '@/core/time/clock';
 import type { Headers } from '../headers';
 
 const withoutMissing = (headers: Headers) =>
@@ -14,4 +15,4 @@ export const withHeaders = (source: Headers | (() => Headers)) =>
   });
 
 /** The phone's own time, with its offset. */
-export const withDateTimeHeaders = withHeaders(() => ({ 'x-user-datetime': formatISO(new Date()) }));
+export const withDateTimeHeaders = withHeaders(() => ({ 'x-user-datetime': formatISO(now()) }));

@@ -51,7 +51,7 @@ describe('the timeline', () => {
 
   it('joins each run of shared rolls in its first card', () => {
     const types = ['shared', 'shared', 'shared', 'roll', 'roll', 'shared'];
-    const cards = types.map((type, place) => card({ type, timelineId: String(place) }));
+    const cards = types.map((type, index) => card({ type, timelineId: String(index) }));
     expect(timelineReduceProxy(cards).map(({ uid, description }) => `${uid}:${description}`)).toEqual([
       '0:3 shared',
       '3:',

@@ -94,9 +94,9 @@ export function generateOptions({
   startNow = false,
 }: Slots): PickupTimeOption<string>[] {
   const shift = 1 - Number(startNow) - Number(offset !== 0);
-  return Array.from({ length }, (_, place) => {
-    const minutes = (place + shift) * timeInterval + offset;
-    return startNow && place === 0 ? OPTION_NOW : option(minutes, `${minutes}Min`, 'prepareInMinLabel');
+  return Array.from({ length }, (_, index) => {
+    const minutes = (index + shift) * timeInterval + offset;
+    return startNow && index === 0 ? OPTION_NOW : option(minutes, `${minutes}Min`, 'prepareInMinLabel');
   });
 }
 

@@ -22,7 +22,7 @@ export function useRepricing() {
       { pricingFunction, priceForItemInComboSlotSelection, priceForItemOptionModifier, isPriced },
       selectors.loyalty.selectAppliedOffers(state),
     );
-    if (repriced.some((line, place) => line !== lines[place])) {
+    if (repriced.some((line, index) => line !== lines[index])) {
       store.dispatch(actions.ordering.setCartEntries(repriced));
     }
   }, [

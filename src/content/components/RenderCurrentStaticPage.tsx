@@ -74,8 +74,8 @@ export function RenderCurrentStaticPage({ currentPage, currentPageOverrideCss }:
       <Box flex={1} bg={pageTheme.backgroundColor} {...currentPageOverrideCss}>
         <ScrollView ref={scrollView} tabIndex={0}>
           <View ref={body} collapsable={false}>
-            {widgets.map((widget, place) => (
-              <Widget key={widget._key ?? place} widget={widget} all={widgets} />
+            {widgets.map((widget, index) => (
+              <Widget key={widget._key ?? index} widget={widget} all={widgets} />
             ))}
           </View>
         </ScrollView>

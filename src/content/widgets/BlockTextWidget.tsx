@@ -52,7 +52,7 @@ const blockContentOverrides: BlockStyles = {
 const listSerializers: Serializers = {
   list: ({ value, children }) => (
     <Box>
-      {Children.map(children, (item, place) =>
+      {Children.map(children, (item, index) =>
         value.listItem === 'bullet' ? (
           <HStack space="2">
             <ListItem flexShrink={0}>•</ListItem>
@@ -60,7 +60,7 @@ const listSerializers: Serializers = {
           </HStack>
         ) : (
           <HStack width="90%" mt="$4" alignItems="center">
-            <ListItemNumber>{`${place + 1}.`}</ListItemNumber>
+            <ListItemNumber>{`${index + 1}.`}</ListItemNumber>
             {item}
           </HStack>
         ),

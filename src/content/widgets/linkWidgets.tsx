@@ -8,8 +8,8 @@ import { toLinkTarget } from '../model/contentLink';
 
 export const CallToActionWidget = ({ callToActionContent }: CallToActionWidgetFragment) => (
   <VStack space="$16" width="90%" maxWidth="920px" alignSelf="center" mb="$16">
-    {callToActionContent?.map(({ image, heading, subheading, body, buttonText, link }, place) => (
-      <Box key={place}>
+    {callToActionContent?.map(({ image, heading, subheading, body, buttonText, link }, index) => (
+      <Box key={index}>
         {image && <Picture image={image.locale} alt="" width="66%" alignSelf="center" objectFitContain />}
         {heading && (
           <Header variant="headerTwo" textAlign="center">
@@ -41,12 +41,12 @@ export const PreviewWidget = ({ previewContent }: PreviewWidgetFragment) => (
     {previewContent?.map(
       (
         { titleText, bodyText, linkText, localizedLinkURL, linkURL, previewImage, imageDescription },
-        place,
+        index,
       ) => {
         const path = localizedLinkURL?.locale || linkURL || '';
         return (
           <HStack
-            key={place}
+            key={index}
             flexDirection="row-reverse"
             alignItems="center"
             bg={{ md: Styles.color.grey.five }}

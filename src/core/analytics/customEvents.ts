@@ -2,6 +2,7 @@ import { formatISO } from 'date-fns/formatISO';
 import { env } from '../config/environment';
 import { StorageKeys } from '../storage/storageKeys';
 import WebLocalStorage from '../storage/webLocalStorage';
+import { now } from '../time/clock';
 import type { AnalyticsContextValue, EventAttributes } from './analyticsContext';
 import {
   determinePlatformFromNavigator,
@@ -47,7 +48,7 @@ export function createLogEvent({ getUniversalAttributes, locale }: EventSurround
         ...getUniversalAttributes(),
         ...attributes,
         'Customer ID': customerId,
-        'Device Time': formatISO(new Date()),
+        'Device Time': formatISO(now()),
         'Has User ID': hasUserId,
         Locale: locale,
         Platform: determinePlatformFromNavigator(),

@@ -5,6 +5,7 @@ import type { AnalyticsUser, Identities } from '@/platform/services/analyticsSer
 import { isNativeIOS } from '../config/environment';
 import { defaultLogger } from '../logging/defaultLogger';
 import { BrazeAdapter } from '../marketing/brazeAdapter';
+import { now } from '../time/clock';
 import { capitalize, haveSameValues, isNil } from '../utils/general';
 import type { AnalyticsContextValue, EventAttributes, UserDetails } from './analyticsContext';
 import { normalizeBooleans, sanitizeValues } from './analyticsUtils';
@@ -22,7 +23,7 @@ function getManagedAttributes(details: UserDetails): EventAttributes {
     $FirstName: name.first,
     $LastName: name.last,
     $Zip: details.zipcode,
-    $Age: details.dob && differenceInYears(new Date(), parseISO(details.dob)),
+    $Age: details.dob && differenceInYears(now(), parseISO(details.dob)),
     $Gender: details.gender,
     $City: details.city,
     $State: details.state,

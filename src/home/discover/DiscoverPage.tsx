@@ -24,10 +24,10 @@ function Sections() {
   return (
     <>
       {hasGaps && <RetryNotice messageId="pagePartlyLoaded" pt="4" onRetry={retry} />}
-      {sections.map((section, place) => {
+      {sections.map((section, index) => {
         const Content = sectionsByKind[section.__typename] as ComponentType<SectionRecord>;
         return (
-          <Section key={section._id} first={place === 0} last={place === sections.length - 1}>
+          <Section key={section._id} first={index === 0} last={index === sections.length - 1}>
             <Content {...section} />
           </Section>
         );

@@ -192,10 +192,10 @@ export function MarketingTileGroup({ item, _marketingTileList, style }: Marketin
       />
       <MarketingCardGroup doc={item} onShowTermsModal={onShowTermsModal} />
       {item.tiles?.map(
-        (entry, place) =>
+        (entry, index) =>
           entry && (
             <Entry
-              key={place}
+              key={index}
               entry={entry}
               listProps={_marketingTileList}
               onShowTermsModal={onShowTermsModal}

@@ -90,9 +90,9 @@ export function ForYou() {
   // Positions in the row for analytics. The order and the offer always count, even if they aren't shown.
   const firstNormal = high.length + 2;
   const toCards = (actions: readonly MarketingAction[], firstIndex: number) =>
-    actions.map((action, place) => ({
+    actions.map((action, index) => ({
       key: action.id,
-      element: <MarketingCard action={action} testID={`for-you-title-${firstIndex + place}`} />,
+      element: <MarketingCard action={action} testID={`for-you-title-${firstIndex + index}`} />,
     }));
   const cards: RowCard[] = [
     ...toCards(high, 0),

@@ -7,6 +7,7 @@ import type { IntlShape } from 'react-intl';
 import { brand, ORXBrand } from '@/core/config/environment';
 import { type DateOfBirth, formatDateObject } from '@/core/forms/dateOfBirth';
 import { REGIONS, type Region } from '@/core/locale/localeTables';
+import { now } from '@/core/time/clock';
 import { LONGEST_RECORDED_HUMAN_LIFE_IN_YEARS, MINIMUM_SIGNUP_AGE } from '../model/signUpForm';
 import { AgeLimitMessage } from './AgeLimitMessage';
 import { isFieldRequired, validationConfig } from './fieldRequirements';
@@ -26,7 +27,7 @@ function checkDate(parts: DateOfBirth, formatMessage: FormatMessage, region: Reg
   if (!isValid(date)) return invalid;
   if (isFuture(date)) return formatMessage({ id: 'futureDateOfBirthProvided' });
 
-  const age = differenceInYears(new Date(), date);
+  const age = differenceInYears(now(), date);
   if (age > LONGEST_RECORDED_HUMAN_LIFE_IN_YEARS) return invalid;
   if (age >= MINIMUM_SIGNUP_AGE) return null;
   return brand() === ORXBrand.ZMR && region === REGIONS.CH ? invalid : <AgeLimitMessage />;

@@ -75,12 +75,12 @@ export const blockContentToPlainText = (content: unknown) =>
 export const createTextBlock = (
   spans: readonly { text: string; marks?: string[]; style?: string }[],
 ): Block[] =>
-  spans.map(({ text, marks = [], style = 'normal' }, place) => ({
-    _key: `block-${place}`,
+  spans.map(({ text, marks = [], style = 'normal' }, index) => ({
+    _key: `block-${index}`,
     _type: 'block',
     style,
     markDefs: [],
-    children: [{ _key: `span-${place}`, _type: 'span', text, marks }],
+    children: [{ _key: `span-${index}`, _type: 'span', text, marks }],
   }));
 
 export const getAppImageFromSanityLocaleImages = (images: LocaleImages | undefined) =>

@@ -1,3 +1,5 @@
+import { now } from '@/core/time/clock';
+
 export interface OfferCheckpoint {
   id: string;
   isComplete: boolean;
@@ -43,17 +45,17 @@ const stateOf = ({ data }: OfferModuleEntry) =>
   [data.tokenId, data.isActivated, ...(data.checkpoints ?? []).map(({ isComplete }) => isComplete)].join();
 
 export const isListNew = (list: readonly OfferModuleEntry[], old: readonly OfferModuleEntry[]) =>
-  list.length !== old.length || list.some((entry, place) => stateOf(entry) !== stateOf(old[place]));
+  list.length !== old.length || list.some((entry, index) => stateOf(entry) !== stateOf(old[index]));
 
 /** They only give the loading placeholders their shape. */
 export const getMockOffers = (count = 4): OfferModuleEntry[] =>
-  Array.from({ length: count }, (_, place) => ({
+  Array.from({ length: count }, (_, index) => ({
     ui: { name: 'The name of an offer', description: 'What it gives', terms: '', howToRedeem: '', image: '' },
     data: {
       type: 'offer',
-      sanityId: `sample-${place}`,
-      tokenId: `sample-token-${place}`,
+      sanityId: `sample-${index}`,
+      tokenId: `sample-token-${index}`,
       isActivated: true,
-      expiresOn: new Date(),
+      expiresOn: now(),
     },
   }));

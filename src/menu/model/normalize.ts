@@ -14,7 +14,7 @@ import { modifiersForItem } from './product/modifiers';
 export function mergeDeeply(first: unknown, second: unknown): unknown {
   if (Array.isArray(first) && Array.isArray(second)) {
     const length = Math.max(first.length, second.length);
-    return Array.from({ length }, (_, place) => mergeDeeply(first[place], second[place]));
+    return Array.from({ length }, (_, index) => mergeDeeply(first[index], second[index]));
   }
   if (!isRecord(first) || !isRecord(second)) return second === undefined ? first : second;
   const keys = Object.keys({ ...first, ...second });

@@ -82,11 +82,11 @@ export function OrderProgress({ percent, steps }: OrderProgressProps) {
     >
       <ProgressBar percentComplete={percent} />
       <HStack justifyContent="space-between" px={BAR_TOP}>
-        {steps.map((id, place) => (
+        {steps.map((id, index) => (
           <Box alignItems="center" key={id} mx={-34} width={68}>
-            <ProgressCheckpoint isActive={place <= reached} />
+            <ProgressCheckpoint isActive={index <= reached} />
             <Text
-              bold={place === reached}
+              bold={index === reached}
               maxFontSizeMultiplier={1.1}
               mt="1"
               textAlign="center"

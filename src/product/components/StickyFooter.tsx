@@ -46,8 +46,8 @@ export const DialogFooter = ({ elements, padding, boxProps }: FooterProps) => (
     bg={designTokens['background-pattern']}
     {...boxProps}
   >
-    {elements.map(({ element, spaces = 1 }, place) => (
-      <StickyBoxChild key={place} flex={spaces} mr={place < elements.length - 1 ? '4' : '0'}>
+    {elements.map(({ element, spaces = 1 }, index) => (
+      <StickyBoxChild key={index} flex={spaces} mr={index < elements.length - 1 ? '4' : '0'}>
         {element}
       </StickyBoxChild>
     ))}

@@ -50,12 +50,12 @@ export function ParallelUI({
   const incrementStep = wizard?.actions.incrementStep ?? noop;
   useModalCta({ addToOrder, addToOrderText, currentPrice, incrementStep, isFinalStep, setModalCta });
 
-  const toList = (aspect: PickerAspect, place: number) => {
+  const toList = (aspect: PickerAspect, index: number) => {
     const options = (aspect.pickerAspectOptions ?? []).map((option) => ({
       ...option,
       disabled: !pickerAspectOptHasResolution({ ...chosen, [aspect._id]: option.identifier }, pickerOptions),
     }));
-    const calories = walkCalorieMap(calorieMap, getChosenIdentifiers(pickerAspects.slice(0, place), chosen));
+    const calories = walkCalorieMap(calorieMap, getChosenIdentifiers(pickerAspects.slice(0, index), chosen));
     return (
       <SelectionContainerInternalState
         key={aspect._id}

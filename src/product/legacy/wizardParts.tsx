@@ -29,8 +29,8 @@ export function WizardCtaWrapper({ elements }: { elements: readonly { element?: 
       borderTopWidth={1}
       borderTopColor="token.border-color-default"
     >
-      {shown.map(({ element }, place) => (
-        <Center key={place} flexDirection="row" flex={place === shown.length - 1 ? 1 : undefined}>
+      {shown.map(({ element }, index) => (
+        <Center key={index} flexDirection="row" flex={index === shown.length - 1 ? 1 : undefined}>
           {element}
         </Center>
       ))}

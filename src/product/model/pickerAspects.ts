@@ -14,10 +14,10 @@ export const getChosenIdentifiers = (aspects: readonly PickerAspect[], chosen: P
   aspects.map(({ _id }) => chosen[_id] ?? '');
 
 /** The values of the aspect at that place which still lead to an option, given the aspects before it. */
-export function getShownValues(picker: Picker, chosen: PickerSelections, place: number) {
+export function getShownValues(picker: Picker, chosen: PickerSelections, index: number) {
   const aspects = picker.pickerAspects ?? [];
-  const aspect = aspects[place];
-  const before = Object.fromEntries(aspects.slice(0, place).map(({ _id }) => [_id, chosen[_id] ?? '']));
+  const aspect = aspects[index];
+  const before = Object.fromEntries(aspects.slice(0, index).map(({ _id }) => [_id, chosen[_id] ?? '']));
   return (aspect?.pickerAspectOptions ?? []).filter(({ identifier }) =>
     pickerAspectOptHasResolution({ ...before, [aspect._id]: identifier }, picker.options),
   );

@@ -65,8 +65,8 @@ function createItemLineFinder(line: CartEntry) {
   return (item: Item, slot: ComboSlot | null) => {
     if (!slot) return [line, ...line.children].find(({ _id }) => _id === item._id);
     const units = unitsLeft.get(slot._id) ?? [];
-    const place = units.findIndex(({ _id }) => _id === item._id);
-    return place < 0 ? undefined : units.splice(place, 1)[0];
+    const index = units.findIndex(({ _id }) => _id === item._id);
+    return index < 0 ? undefined : units.splice(index, 1)[0];
   };
 }
 
@@ -126,8 +126,8 @@ export class ProductWizardUtils {
     return { pickerAspects: pickerSelections, comboSlot, modifiers };
   }
 
-  static GetSummarySlotKey(place: number) {
-    return `${ProductWizardUtils.SLOT_KEY}_${place}`;
+  static GetSummarySlotKey(index: number) {
+    return `${ProductWizardUtils.SLOT_KEY}_${index}`;
   }
 
   static GetSelectionsFromItem(item: Item): SlotItem[] {
@@ -164,7 +164,7 @@ export class ProductWizardUtils {
         slots.push(...getSlotItems(comboSlot, chosen).map((selectedItem) => ({ comboSlot, selectedItem })));
       }
     }
-    return new Map(slots.map((slot, place) => [ProductWizardUtils.GetSummarySlotKey(place), slot]));
+    return new Map(slots.map((slot, index) => [ProductWizardUtils.GetSummarySlotKey(index), slot]));
   }
 
   /** Each option group at its default, or as the cart line has it. */

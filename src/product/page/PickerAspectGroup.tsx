@@ -61,9 +61,9 @@ export const PickerAspectGroup = memo(function PickerAspectGroup({
         role="radiogroup"
         header={aspect.name?.locale ?? ''}
         ItemSeparator={<ProductListItemSeparator />}
-        items={values.map(({ identifier, name, description, image }, place) => (
+        items={values.map(({ identifier, name, description, image }, index) => (
           <ProductListItem
-            key={`${identifier}-${place}`}
+            key={`${identifier}-${index}`}
             isClickable
             isSelected={identifier === shownChoice}
             onProductClick={() => choose(identifier)}

@@ -22,8 +22,8 @@ export const ProductCtaWrapper = ({ elements }: { elements: readonly { element?:
   <StyledProductCtaWrapper testID="product-cta">
     {elements
       .filter(({ element }) => element)
-      .map(({ element }, place) => (
-        <StyledProductCtaWrapperChild key={place}>{element}</StyledProductCtaWrapperChild>
+      .map(({ element }, index) => (
+        <StyledProductCtaWrapperChild key={index}>{element}</StyledProductCtaWrapperChild>
       ))}
   </StyledProductCtaWrapper>
 );

@@ -18,7 +18,7 @@ const timeForms = [PARSE_FORMAT, ALT_PARSE_FORMAT, LOCALE_TIME_PARSE_FORMAT].map
 function readFields(text: string): Partial<Record<string, number>> | undefined {
   for (const { fields, pattern } of timeForms) {
     const match = pattern.exec(text);
-    if (match) return Object.fromEntries(fields.map((field, place) => [field, Number(match[place + 1])]));
+    if (match) return Object.fromEntries(fields.map((field, index) => [field, Number(match[index + 1])]));
   }
   return undefined;
 }

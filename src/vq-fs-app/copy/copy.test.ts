@@ -1,3 +1,5 @@
+import { formatAmount } from '../format/cents';
+import { translateDescription } from '../format/counterpart';
 import { getCopy, initializeCopy, interpolate } from './copy';
 
 const flatten = (value: unknown, path = ''): [string, string][] =>
@@ -23,4 +25,11 @@ it('follows the host’s language, and reads English where it has no other', () 
 
 it('fills placeholders in one pass', () => {
   expect(interpolate('${a} to ${b}, ${c', { a: '${b}', b: '$&', c: 1 })).toBe('${b} to $&, ${c');
+});
+
+it('writes amounts and the bank’s own descriptions in French for a French guest', () => {
+  initializeCopy('fr');
+  const texts = [formatAmount(123_450), ...['Debit card 4242', 'Corner Books'].map(translateDescription)];
+  initializeCopy('en');
+  expect(texts).toEqual(['+1\u00a0234,50\u00a0$', 'Carte de débit 4242', 'Corner Books']);
 });

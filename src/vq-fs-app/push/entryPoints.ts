@@ -1,3 +1,4 @@
+import { now } from '@/core/time/clock';
 import { isInForeground } from '@/platform/device/foreground';
 import type { BackgroundTask, Notice, Presentation } from '@/platform/notifications/notificationTypes';
 import { pushService } from '@/platform/notifications/pushService';
@@ -24,7 +25,7 @@ export async function foregroundHandlerEntrypoint(
   notice: Notice,
   options: HandlerOptions,
 ): Promise<Presentation> {
-  const start = new Date();
+  const start = now();
   const pushId = getNotificationMsgIdFg(notice);
   log(start.toISOString(), 'handleNotification start', shown(notice, pushId, 2));
   const messageId = notice.request.trigger?.type === 'push' && getFSNotificationMsgIdFg(notice);
@@ -63,7 +64,7 @@ export const backgroundFsNotificationTask: BackgroundTask = async ({ data, error
   const notice = getBgNotification((data as { notification?: unknown } | undefined)?.notification);
   if (!notice) return logError(TASK, 'Could not resolve notification data payload.');
 
-  const start = new Date();
+  const start = now();
   const messageId = getFSNotificationMsgIdBg(notice);
   log(start.toISOString(), TASK, 'start', shown(notice, getNotificationMsgIdBg(notice)));
   if (!messageId) return;

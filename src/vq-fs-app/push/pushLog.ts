@@ -1,4 +1,5 @@
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { now } from '@/core/time/clock';
 import { LOG_PREFIX } from '../analytics/logFsFailure';
 
 const line = (words: unknown[]) => LOG_PREFIX + words.filter(Boolean).join(' ');
@@ -7,7 +8,7 @@ export const log = (...words: unknown[]) => defaultLogger.debug({ message: line(
 
 export const logError = (...words: unknown[]) => defaultLogger.error({ message: line(words) });
 
-export const isoNow = () => new Date().toISOString();
+export const isoNow = () => now().toISOString();
 
 export const secondsSince = (start: Date) => ((Date.now() - start.getTime()) / 1000).toFixed(3);
 

@@ -71,8 +71,8 @@ const Prizes = ({
       />
       <Medium>{prizesDescription}</Medium>
     </VStack>
-    {prizes?.map(({ image, numberAwarded, header, text }, place) => (
-      <Box key={place} bg={place % 2 ? BAND_COLOR : Styles.color.white}>
+    {prizes?.map(({ image, numberAwarded, header, text }, index) => (
+      <Box key={index} bg={index % 2 ? BAND_COLOR : Styles.color.white}>
         <Prize
           data={{
             image: image?.locale?.app,

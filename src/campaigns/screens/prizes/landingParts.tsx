@@ -57,8 +57,8 @@ export const HeadlineAndButtonWrapper = VStack.withConfig({
 });
 
 const firstTexts = (blocks: unknown) =>
-  (toBlocks(blocks) ?? []).map(({ _key, children }, place) => ({
-    key: _key ?? place,
+  (toBlocks(blocks) ?? []).map(({ _key, children }, index) => ({
+    key: _key ?? index,
     text: children?.[0]?.text,
   }));
 

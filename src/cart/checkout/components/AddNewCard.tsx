@@ -33,8 +33,8 @@ export function AddNewCard({ text, icons, onPress }: AddNewCardProps) {
       <Text flex={1} fontWeight="bold">
         {text}
       </Text>
-      {icons.map((CardIcon, place) => (
-        <CardIcon key={place} />
+      {icons.map((CardIcon, index) => (
+        <CardIcon key={index} />
       ))}
     </Row>
   );

@@ -63,10 +63,10 @@ export function OrderItemUnavailable({
   };
 
   const message = formatMessage({ id: 'someItemsAreUnavailableMessage' });
-  const rows = items.map((item, place) => ({
+  const rows = items.map((item, index) => ({
     ...item,
-    key: `${item.cartId}-${place}`,
-    isFirst: place === 0,
+    key: `${item.cartId}-${index}`,
+    isFirst: index === 0,
   }));
   return (
     <Modal

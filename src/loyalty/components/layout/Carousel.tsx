@@ -15,9 +15,9 @@ export const Carousel = ({ elements, gap, ...props }: CarouselProps) => (
     displayDot={elements.length}
     _paginationDotsContainer={{ mb: '0' }}
   >
-    {elements.map(({ key, element }, place) => (
+    {elements.map(({ key, element }, index) => (
       <DesignSystemCarousel.Item key={key}>
-        <Box flexGrow={1} mr={place < elements.length - 1 ? String(gap) : '0'}>
+        <Box flexGrow={1} mr={index < elements.length - 1 ? String(gap) : '0'}>
           {element}
         </Box>
       </DesignSystemCarousel.Item>

@@ -11,9 +11,9 @@ export interface OfferListProps {
 
 export function OfferList({ layout, offers }: OfferListProps) {
   if (offers.length === 0) return <OffersEmptyState />;
-  const elements = offers.map((offer, place) => ({
+  const elements = offers.map((offer, index) => ({
     key: offer.data.tokenId,
-    element: <OfferCard offer={offer} testID={`offer-card-${place}`} index={place + 1} />,
+    element: <OfferCard offer={offer} testID={`offer-card-${index}`} index={index + 1} />,
   }));
   return layout === 'grid' ? (
     <Grid mx="4" columns={2} space="3" rowSpace="4" elements={elements} />

@@ -48,7 +48,7 @@ function statusOf(number: number, current: number): NodeStatus {
 
 export const NodeLine = ({ count, current, ...props }: NodeLineProps) => (
   <HStack {...props}>
-    {Array.from({ length: count }, (_, place) => place + 1).map((number) => (
+    {Array.from({ length: count }, (_, index) => index + 1).map((number) => (
       <Fragment key={number}>
         <Node status={statusOf(number, current)} number={number} />
         {number < count && (

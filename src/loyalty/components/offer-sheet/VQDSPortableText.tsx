@@ -11,8 +11,8 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { nullNoop } from '@/core/utils/noop';
 import { HStack, Text, VStack } from '@/vq-design-system/src';
 
-export function getListItemIndicator(place: number, listItem = 'bullet', level = 1) {
-  return ` ${'\t'.repeat(Math.max(level - 1, 0))}${listItem === 'number' ? `${place + 1}.` : '•'} `;
+export function getListItemIndicator(index: number, listItem = 'bullet', level = 1) {
+  return ` ${'\t'.repeat(Math.max(level - 1, 0))}${listItem === 'number' ? `${index + 1}.` : '•'} `;
 }
 
 function Link({ value, children }: PortableTextMarkComponentProps) {
@@ -27,14 +27,14 @@ function Link({ value, children }: PortableTextMarkComponentProps) {
 
 const List: PortableTextListComponent = ({ value, children }) => (
   <VStack space="1">
-    {Children.toArray(children).map((child, place) => {
+    {Children.toArray(children).map((child, index) => {
       const item: { _key?: string; _type?: string; listItem?: string; level?: number } | undefined =
-        value.children[place];
+        value.children[index];
       // A nested list is no item of this one and draws its own markers.
       if (item?._type === '@list') return child;
-      const number = value.children.slice(0, place).filter(({ _type }) => _type !== '@list').length;
+      const number = value.children.slice(0, index).filter(({ _type }) => _type !== '@list').length;
       return (
-        <HStack key={item?._key ?? place} alignItems="flex-start">
+        <HStack key={item?._key ?? index} alignItems="flex-start">
           <Text fontFamily="heading">{getListItemIndicator(number, item?.listItem, item?.level)}</Text>
           <Text flex={1}>{child}</Text>
         </HStack>

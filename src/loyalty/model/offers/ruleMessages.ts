@@ -42,7 +42,7 @@ export function reduceFeedbackToErrorMessages(
 ): string[] {
   const unsatisfied = feedback.filter(({ condition }) => !condition);
   return unsatisfied
-    .filter(({ code }, place) => unsatisfied.findIndex((first) => first.code === code) === place)
+    .filter(({ code }, index) => unsatisfied.findIndex((first) => first.code === code) === index)
     .map((entry) => {
       const id = messageIds[entry.ruleSetType ?? ''];
       return id

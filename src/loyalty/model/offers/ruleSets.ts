@@ -1,4 +1,5 @@
 import { ORXPlatform } from '@/core/config/environment';
+import { now } from '@/core/time/clock';
 import { isNil } from '@/core/utils/general';
 import {
   CartPropertyOperator,
@@ -113,11 +114,11 @@ function startOfInterval(interval: string | null | undefined, now: Date): Date |
 }
 
 /** An offer without a limit can be redeemed once. With an unknown interval, or none, all redemptions count. */
-export function isRedeemableWithLimit(ruleSet: RuleSet, times: readonly string[] = [], now = new Date()) {
+export function isRedeemableWithLimit(ruleSet: RuleSet, times: readonly string[] = [], today = now()) {
   const [limit] = findAllRulesOfTypeThatApply(RuleType.Limit, ruleSet);
   if (!limit) return times.length === 0;
   if (isNil(limit.maximumRedemptions)) return true;
-  const start = startOfInterval(limit.interval, now);
+  const start = startOfInterval(limit.interval, today);
   const counted = start ? times.filter((time) => new Date(time) > start) : times;
   return counted.length < limit.maximumRedemptions;
 }

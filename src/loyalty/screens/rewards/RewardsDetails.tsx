@@ -75,11 +75,11 @@ export const RewardsDetails = ({ content, isLoading }: { content: LoyaltyContent
           {content.detailsStepsHeading.locale}
         </Text>
       )}
-      {content.detailsSteps?.map((step, place) => (
+      {content.detailsSteps?.map((step, index) => (
         <HStack key={step?._key} space="3">
           <Box size="32px" borderRadius="full" bg="primary" alignItems="center" justifyContent="center">
             <Text variant="labelMd" color="alwaysWhite">
-              {place + 1}
+              {index + 1}
             </Text>
           </Box>
           <Box flex={1}>

@@ -21,15 +21,15 @@ const ROOM_FOR_NEIGHBOURS = 40;
 /** Logs the first card at once, and returns the function that logs the next ones. */
 function useLogCardsDisplayed(cards: readonly MenuCard[]) {
   const { logORXEvent } = useMParticleContext();
-  const logDisplayed = (place: number) => {
-    const card = cards[place];
+  const logDisplayed = (index: number) => {
+    const card = cards[index];
     if (!card) return;
     logORXEvent({
       name: CustomEventNames.MENU_CARD_DISPLAYED,
       type: EventTypes.Other,
       attributes: {
         component: ClickEventComponentNames.ADAPTABLE_MENU_CARD,
-        position: String(place + 1),
+        position: String(index + 1),
         sanityId: card._id,
         name: card.header?.locale ?? '',
       },

@@ -13,8 +13,8 @@ import { getModifierSelectionsText, rulesForItem } from './quickConfigs';
 import { convertModActionToSelection } from './startingSelections';
 
 const [milk, shots] = latte.options as [ItemOption, ItemOption];
-const choose = (option: ItemOption, place: number) =>
-  convertModActionToSelection({ itemId: 'latte', option, modifier: option.options?.[place] ?? modifier('') });
+const choose = (option: ItemOption, index: number) =>
+  convertModActionToSelection({ itemId: 'latte', option, modifier: option.options?.[index] ?? modifier('') });
 
 it('starts a combo with the defaults of its main item and of each slot’s usual item', () => {
   const defaults = getDefaultModifiersForMenuItem({

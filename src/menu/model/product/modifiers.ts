@@ -23,8 +23,8 @@ export const findDefaultModifier = (itemOption: Pick<ItemOption, 'options'>) =>
 /** True for the default modifier and all those before it in the list. False if the option has no default. */
 export function isDefaultOrLess(itemOption: Pick<ItemOption, 'options'>, modifier: ItemOptionModifier) {
   const modifiers = itemOption.options ?? [];
-  const place = modifiers.findIndex(({ _key }) => _key === modifier._key);
-  return Boolean(modifier.default) || (place >= 0 && place < modifiers.findIndex((each) => each.default));
+  const index = modifiers.findIndex(({ _key }) => _key === modifier._key);
+  return Boolean(modifier.default) || (index >= 0 && index < modifiers.findIndex((each) => each.default));
 }
 
 /** Default modifiers aren't sent to the till, unless the option asks for it. */

@@ -142,13 +142,13 @@ export function NutritionExplorerWidget(props: NutritionExplorerWidgetProps) {
         <Tags activeModalFilters={modalFilters} openFilterModal={openModal} />
         <MoreOptions buttonText={moreOptionsButtonText?.locale} openFilterModal={openModal} />
       </Box>
-      {sections.map(([category, products], place) => (
+      {sections.map(([category, products], index) => (
         <Accordion
           key={category._id}
           parentMenuObject={category}
           products={products}
-          startsOpen={place === 0}
-          hasBorderTop={place > 0}
+          startsOpen={index === 0}
+          hasBorderTop={index > 0}
           productBackgroundImage={menu?.pickerBackgroundImage}
         />
       ))}

@@ -28,7 +28,7 @@ function NutritionPanels({ nutritionFacts }: PanelsProps) {
   const followsEditors = useFlag(LaunchDarklyFlag.ENABLE_FEATURE_NUTRITION_INTEGRATION);
   const showsAllergens = useFlag(LaunchDarklyFlag.ENABLE_STATIC_MENU_ALLERGENS);
   // Indexes as keys, because a combo can contain the same item twice.
-  const panels = nutritionFacts.filter(hasPanel).map((entry, place) => ({ entry, key: place }));
+  const panels = nutritionFacts.filter(hasPanel).map((entry, index) => ({ entry, key: index }));
   return (
     <ContentWrapper maxWidth={WEB_APP_MODAL_CONTENT_MAX_WIDTH} alignSelf="center" p="4">
       {panels.map(({ key, entry }) => (

@@ -118,10 +118,10 @@ export function Order({
       <Text variant="copyTwo">{facts.filter(Boolean).join(' · ')}</Text>
       <OutcomeNote order={order} />
       <CardText mt="2" numberOfLines={3}>
-        {getProducts(cart.cartEntries).map((line, place) => (
+        {getProducts(cart.cartEntries).map((line, index) => (
           <LineName
-            isFirst={place === 0}
-            key={line.lineId ?? place}
+            isFirst={index === 0}
+            key={line.lineId ?? index}
             line={cart.reorderCartEntries.find(({ lineId }) => lineId === line.lineId) ?? line}
           />
         ))}

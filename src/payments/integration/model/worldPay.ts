@@ -2,6 +2,7 @@ import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { randomUUID } from 'expo-crypto';
 import { isLocalDev } from '@/core/config/environment';
+import { now } from '@/core/time/clock';
 import { fetchInTime } from '@/platform/services/http';
 import type { CardRecord } from '../../model/cards/cardRecord';
 import { getFdProxyAndUrl } from '../../model/cards/cardVault';
@@ -76,7 +77,7 @@ export async function getLowValueToken(
     addressDetails: toAddressDetails(card, postalCodeOnly),
     outputTokenProviderProfileIds: [profileId],
   };
-  const timestamp = new Date().toISOString();
+  const timestamp = now().toISOString();
   const nonce = randomUUID();
   const signature = await getWorldPaySignature(
     PATH,

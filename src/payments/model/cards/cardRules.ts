@@ -5,6 +5,7 @@ import {
 } from '@/core/forms/fieldChecks';
 import { ISOs } from '@/core/locale/countryCodes';
 import type { FormatMessage } from '@/core/locale/messageId';
+import { now } from '@/core/time/clock';
 
 /** Whole numbers, in the order in which they are tried. The check digit is left to the issuer. */
 const BRAND_PATTERNS = {
@@ -35,17 +36,17 @@ export interface Expiry {
 }
 
 /** A card is good to the end of its month. */
-const hasExpired = ({ expiryMonth, expiryYear }: Expiry, now = new Date()) =>
-  now >= new Date(2000 + Number(expiryYear), Number(expiryMonth));
+const hasExpired = ({ expiryMonth, expiryYear }: Expiry, today = now()) =>
+  today >= new Date(2000 + Number(expiryYear), Number(expiryMonth));
 
-export const validateExpiry = (expiry: string, now = new Date()) =>
-  /^(0[1-9]|1[0-2])\/\d{2}$/.test(expiry) && !hasExpired(splitExpiry(expiry), now);
+export const validateExpiry = (expiry: string, today = now()) =>
+  /^(0[1-9]|1[0-2])\/\d{2}$/.test(expiry) && !hasExpired(splitExpiry(expiry), today);
 
 /** As in "Expires 05/28"; nothing for a method without a date. */
-export function formatExpirationDate(expiry: Expiry, formatMessage: FormatMessage, now = new Date()) {
+export function formatExpirationDate(expiry: Expiry, formatMessage: FormatMessage, today = now()) {
   const { expiryMonth, expiryYear } = expiry;
   if (!expiryMonth || !expiryYear) return undefined;
-  return `${formatMessage({ id: hasExpired(expiry, now) ? 'expired' : 'expire' })} ${expiryMonth}/${expiryYear}`;
+  return `${formatMessage({ id: hasExpired(expiry, today) ? 'expired' : 'expire' })} ${expiryMonth}/${expiryYear}`;
 }
 
 /** A message when the code doesn't fit. Where the form doesn't ask for the country, any country's code does. */

@@ -68,9 +68,9 @@ function trace(places: Place[], scene: Scene) {
     return [from.x + (to.x - from.x) * share, from.y + (to.y - from.y) * share] as const;
   };
   pen.beginPath();
-  points.forEach((point, place) => {
-    pen.lineTo(...toward(point, points[place - 1]));
-    pen.quadraticCurveTo(point.x, point.y, ...toward(point, points[place + 1]));
+  points.forEach((point, index) => {
+    pen.lineTo(...toward(point, points[index - 1]));
+    pen.quadraticCurveTo(point.x, point.y, ...toward(point, points[index + 1]));
   });
 }
 

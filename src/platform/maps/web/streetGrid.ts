@@ -22,8 +22,8 @@ export function chance(...seeds: number[]) {
 
 /** Fills the gaps between lines evenly. */
 const subdivide = (lines: GridLine[], spacing: number, isMain: boolean) =>
-  lines.flatMap((line, place) => {
-    const gap = (lines[place + 1]?.at ?? line.at) - line.at;
+  lines.flatMap((line, index) => {
+    const gap = (lines[index + 1]?.at ?? line.at) - line.at;
     const parts = Math.max(Math.round(gap / spacing), 1);
     const between = Array.from({ length: parts - 1 }, (_, part) => line.at + (gap * (part + 1)) / parts);
     return [line, ...between.map((at) => ({ at, isMain }))];

@@ -22,9 +22,9 @@ export const RadioCheckList = ({ options, selectedValue, onChange }: RadioCheckL
     testID="radio-check-list"
     role="radiogroup"
     ItemSeparator={<Separator />}
-    items={options.map(({ label, labelSuffix, value }, place) => (
+    items={options.map(({ label, labelSuffix, value }, index) => (
       <Row
-        key={place}
+        key={index}
         testID="radio-check-list-item"
         role="radio"
         aria-checked={value === selectedValue}

@@ -21,7 +21,7 @@ export function QuickConfigs({
   modifierSelections,
   handleModifierSelection,
 }: QuickConfigsProps) {
-  const buttons = quickConfigs.flatMap(({ name, rules }, place) => {
+  const buttons = quickConfigs.flatMap(({ name, rules }, index) => {
     const pairs = rulesForItem(rules, pickerSelection);
     if (!rules || pairs.length < rules.length) return [];
     const isChosen = ({ itemOption, modifier }: (typeof pairs)[number]) =>
@@ -34,7 +34,7 @@ export function QuickConfigs({
     };
     return (
       <Pressable
-        key={place}
+        key={index}
         role="button"
         aria-pressed={isActive}
         onPress={apply}
@@ -47,10 +47,10 @@ export function QuickConfigs({
         borderColor={quickConfigSelectedColor}
         bg={isActive ? quickConfigSelectedColor : Styles.color.white}
         _pressed={{ bg: quickConfigSelectedColor }}
-        {...(place === 0
+        {...(index === 0
           ? { borderTopLeftRadius: RADIUS, borderBottomLeftRadius: RADIUS }
           : { borderLeftWidth: 0 })}
-        {...(place === quickConfigs.length - 1 && {
+        {...(index === quickConfigs.length - 1 && {
           borderTopRightRadius: RADIUS,
           borderBottomRightRadius: RADIUS,
         })}

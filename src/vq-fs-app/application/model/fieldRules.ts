@@ -1,4 +1,5 @@
 import { CANADIAN_POSTAL_CODE } from '@/core/forms/fieldChecks';
+import { now } from '@/core/time/clock';
 import { getCopy, interpolate } from '../../copy/copy';
 import { CANADA, type KycAddress, mapKycApplicationDataToKycAddress } from './kycAddress';
 
@@ -60,7 +61,7 @@ export const validateFullDate = (date: Date) => !Number.isNaN(date.getTime());
 export const validateMonth = (month: string) =>
   validateNumber(month, 1, 12) ? VALID : invalid(getCopy().dateOfBirth.monthTextError);
 
-export function validateYear(year: string, day: string, month: string, today = new Date()) {
+export function validateYear(year: string, day: string, month: string, today = now()) {
   const latestYear = today.getFullYear() - ADULT_AGE;
   const birthDate = calendarDate(year, month, day);
   const cutoff = new Date(latestYear, today.getMonth(), today.getDate());

@@ -20,9 +20,9 @@ interface TransactionHistoryListProps {
 type Line = { key: string; title: string; row?: never } | { key: string; row: TransferWithProfiles };
 
 const toLines = (groups: ActivityGroup[]): Line[] =>
-  groups.flatMap(({ title, data }, place) => [
-    { key: `day ${place}`, title },
-    ...data.map((row) => ({ key: `${place} ${row.transactionId}`, row })),
+  groups.flatMap(({ title, data }, index) => [
+    { key: `day ${index}`, title },
+    ...data.map((row) => ({ key: `${index} ${row.transactionId}`, row })),
   ]);
 
 const keyOf = ({ key }: Line) => key;

@@ -31,7 +31,7 @@ export function toEnteredCard({ number, expiry, cvc }: CardFields): EnteredCard 
 }
 
 function hasRightCheckDigit(number: string) {
-  const doubled = [...number].reverse().map((digit, place) => Number(digit) * (place % 2 ? 2 : 1));
+  const doubled = [...number].reverse().map((digit, index) => Number(digit) * (index % 2 ? 2 : 1));
   return doubled.reduce((sum, value) => sum + (value > 9 ? value - 9 : value), 0) % 10 === 0;
 }
 

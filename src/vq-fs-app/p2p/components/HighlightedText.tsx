@@ -15,11 +15,11 @@ export function HighlightedText({ text, searchText, ...look }: HighlightedTextPr
   const parts = sought ? text.split(new RegExp(`(${literally(sought)})`, 'i')) : [text];
   return (
     <Text numberOfLines={1} fontWeight="500" {...look}>
-      {parts.map((part, place) =>
-        place % 2 === 0 ? (
+      {parts.map((part, index) =>
+        index % 2 === 0 ? (
           part
         ) : (
-          <Text key={place} variant={look.variant} fontWeight="700">
+          <Text key={index} variant={look.variant} fontWeight="700">
             {part}
           </Text>
         ),

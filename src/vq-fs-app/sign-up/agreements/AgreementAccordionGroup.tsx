@@ -9,15 +9,15 @@ export function AgreementAccordionGroup(props: AgreementGroupProps) {
   const agreements = props.isDepositAgreementScreen ? group.depositAgreements : group.creditAgreements;
   return (
     <Box testID={getTestID('agreement-accordion-group')}>
-      {agreements.map((agreement, place) => (
+      {agreements.map((agreement, index) => (
         <AgreementAccordion
           key={agreement.testId}
           {...agreement}
-          index={String(place + 1)}
-          status={props.status[place] ?? ListDataStatus.disabled}
-          isExpanded={group.isExpanded[place] ?? false}
-          toggleExpanded={(isExpanded) => group.handleToggleExpanded(isExpanded, place)}
-          toggleCheckbox={(isChecked) => group.handleCheckbox(isChecked, place)}
+          index={String(index + 1)}
+          status={props.status[index] ?? ListDataStatus.disabled}
+          isExpanded={group.isExpanded[index] ?? false}
+          toggleExpanded={(isExpanded) => group.handleToggleExpanded(isExpanded, index)}
+          toggleCheckbox={(isChecked) => group.handleCheckbox(isChecked, index)}
           onLinkPress={(url) => group.handleLinkPress(url, agreement.title)}
         />
       ))}

@@ -30,12 +30,12 @@ export function useAgreementsGroup({
       testId: name,
     }));
 
-  const handleToggleExpanded = (isExpanded: boolean, place: number) => {
-    if (status[place] !== ListDataStatus.disabled) setOpenPlace(isExpanded ? place : undefined);
+  const handleToggleExpanded = (isExpanded: boolean, index: number) => {
+    if (status[index] !== ListDataStatus.disabled) setOpenPlace(isExpanded ? index : undefined);
   };
 
-  const handleCheckbox = (isChecked: boolean, place: number) => {
-    const changed = setAccepted(status, place, isChecked);
+  const handleCheckbox = (isChecked: boolean, index: number) => {
+    const changed = setAccepted(status, index, isChecked);
     setStatus(changed);
     setOpenPlace(changed.indexOf(ListDataStatus.active));
   };
@@ -43,7 +43,7 @@ export function useAgreementsGroup({
   return {
     creditAgreements: getEntries(false),
     depositAgreements: getEntries(true),
-    isExpanded: status.map((_, place) => place === openPlace),
+    isExpanded: status.map((_, index) => index === openPlace),
     handleToggleExpanded,
     handleCheckbox,
     handleLinkPress: (link: string, title: string) =>

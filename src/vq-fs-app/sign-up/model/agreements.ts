@@ -46,16 +46,16 @@ export function getAgreementNames(isDepositList: boolean) {
 /** Agreements are accepted in turn: the first that is still open is active, the open ones after it wait. */
 function inTurn(accepted: readonly boolean[]) {
   const next = accepted.indexOf(false);
-  return accepted.map((isAccepted, place) => {
+  return accepted.map((isAccepted, index) => {
     if (isAccepted) return ListDataStatus.finished;
-    return place === next ? ListDataStatus.active : ListDataStatus.disabled;
+    return index === next ? ListDataStatus.active : ListDataStatus.disabled;
   });
 }
 
 export const getInitialStatus = (count: number) => inTurn(Array(count).fill(false));
 
-export const setAccepted = (status: readonly ListDataStatus[], place: number, isAccepted: boolean) =>
-  inTurn(status.map((entry, at) => (at === place ? isAccepted : entry === ListDataStatus.finished)));
+export const setAccepted = (status: readonly ListDataStatus[], index: number, isAccepted: boolean) =>
+  inTurn(status.map((entry, at) => (at === index ? isAccepted : entry === ListDataStatus.finished)));
 
 export const areAllAccepted = (status: readonly ListDataStatus[]) =>
   status.length > 0 && status.every((entry) => entry === ListDataStatus.finished);

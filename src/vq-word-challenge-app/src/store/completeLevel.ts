@@ -1,3 +1,4 @@
+import { now } from '@/core/time/clock';
 import { HttpError } from '@/platform/services/http';
 import { waitInterval } from '../api/waits';
 import { EVENT_OVER, type ProgressReply, type UsedPowerUps } from '../api/wire';
@@ -55,7 +56,7 @@ const accept =
           powerUpsGained.reduce((sum, gain) => sum + (isHint(gain) ? 0 : gain.diff), points),
         ),
       );
-      if (before.game.gameMode === GameModeEnum.DailyPuzzle) dispatch(userActions.setLastPlayed(new Date()));
+      if (before.game.gameMode === GameModeEnum.DailyPuzzle) dispatch(userActions.setLastPlayed(now()));
     }
     const isNewStreak = (reply.userState.currentDailyStreak ?? 0) > (streaks.currentDailyStreak ?? 0);
     return { status: 'completed', powerUpsGained, isNewStreak };

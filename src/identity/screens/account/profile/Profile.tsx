@@ -4,6 +4,7 @@ import { useIntl } from 'react-intl';
 import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { ROUTES } from '@/core/navigation/routes';
+import { now } from '@/core/time/clock';
 import { useInsets } from '@/kit/device/useInsets';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { Button, Checkbox, HStack, Text, useToast, VStack } from '@/vq-design-system/src';
@@ -65,7 +66,7 @@ function ProfileForm({ details }: { details: UserDetails }) {
     initialValues: toProfileValues(details),
     validate: async (typed) => ({
       ...(await checkTexts({ ...typed, dob: '' })),
-      ...checkDob(typed, new Date()),
+      ...checkDob(typed, now()),
     }),
     onSubmit: async ({ day, month, year, ...others }) =>
       save(await prepareUserInfo({ ...others, dob: { day, month, year } })).then(

@@ -18,7 +18,7 @@ interface TableProps extends ComponentProps<typeof Box> {
 const line = { borderBottomWidth: 1, borderColor: 'token.border-color-default' };
 
 const withKeys = (rows: Row[]) =>
-  rows.map((row, place) => ({ row, key: `row.${place}`, isLast: place === rows.length - 1 }));
+  rows.map((row, index) => ({ row, key: `row.${index}`, isLast: index === rows.length - 1 }));
 
 export function Table({
   table: { head, body },
@@ -29,11 +29,11 @@ export function Table({
 }: TableProps) {
   const columns = [...new Set([...columnOrder, ...Object.keys(head[0] ?? body[0] ?? {})])];
   const cellsOf = (row: Row, role: 'columnheader' | 'cell') =>
-    columns.map((column, place) => (
+    columns.map((column, index) => (
       <Box
         key={column}
         role={role}
-        flex={isEarnedPointsTable && place === 1 ? 1.5 : 1}
+        flex={isEarnedPointsTable && index === 1 ? 1.5 : 1}
         justifyContent="center"
       >
         {wordsOf(row[column]) !== undefined ? <Text fontWeight="bold">{row[column]}</Text> : row[column]}

@@ -30,7 +30,7 @@ export const createPostProfilePayload = (handles: string[]) => handles.map(toLoo
 export async function lookUpProfiles(handles: string[]): Promise<FoundProfile[]> {
   const entries = createPostProfilePayload(handles);
   const found = await accepted(
-    postProfiles(entries.map((entry, place) => ({ ...entry, referenceId: String(place) }))),
+    postProfiles(entries.map((entry, index) => ({ ...entry, referenceId: String(index) }))),
   );
   return found.map((profile) => ({
     ...profile,

@@ -45,6 +45,6 @@ export function withoutRepeats(people: ContactData[]) {
 
 /** Sorts in place: the selected people first, the latest of them at the top. */
 export function sortSelectedRecipients(list: ContactData[], selected: ContactData[]) {
-  const places = new Map(selected.map(({ id }, place) => [id, place]));
+  const places = new Map(selected.map(({ id }, index) => [id, index]));
   return list.sort((a, b) => (places.get(b.id) ?? -1) - (places.get(a.id) ?? -1));
 }

@@ -19,14 +19,14 @@ export const remainingDollars = (amount: string, recipients: ContactData[]) =>
 /** Equal shares that add up to the total: the cents left over go to the first participants, one each. */
 export function distributeAmountEqually(total: number, count: number) {
   const cents = convertDollarsToCents(total);
-  return Array.from({ length: count }, (_, place) =>
-    convertCentsToDollars(Math.floor(cents / count) + (place < cents % count ? 1 : 0)),
+  return Array.from({ length: count }, (_, index) =>
+    convertCentsToDollars(Math.floor(cents / count) + (index < cents % count ? 1 : 0)),
   );
 }
 
 export function withEvenShares(amount: string, recipients: ContactData[]) {
   const shares = distributeAmountEqually(convertCentsToDollars(typedCents(amount)), recipients.length);
-  return recipients.map((person, place) => ({ ...person, portion: shares[place] }));
+  return recipients.map((person, index) => ({ ...person, portion: shares[index] }));
 }
 
 export const withoutShares = (recipients: ContactData[]): ContactData[] =>

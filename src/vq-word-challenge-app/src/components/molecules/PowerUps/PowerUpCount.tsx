@@ -26,10 +26,10 @@ interface PowerUpCountProps extends Pick<ViewProps, 'style'> {
 /** For each place, the digits that roll by. A place that the start lacks begins empty. */
 export function rollingDigits(start: number, end: number) {
   const from = String(start).padStart(String(end).length);
-  return [...String(end)].map((digit, place) => {
-    const first = Number(from[place]);
+  return [...String(end)].map((digit, index) => {
+    const first = Number(from[index]);
     const steps = (Number(digit) - first + 10) % 10;
-    return [from[place], ...Array.from({ length: steps }, (_, step) => String((first + step + 1) % 10))];
+    return [from[index], ...Array.from({ length: steps }, (_, step) => String((first + step + 1) % 10))];
   });
 }
 
@@ -99,8 +99,8 @@ export function PowerUpCount({
     <View style={[{ height: letterSize, width: letterSize * String(endNumber).length }, style]}>
       <Animated.View style={[styles.row, shaken]}>
         {isUpward &&
-          rollingDigits(startNumber, endNumber).map((digits, place) => (
-            <OdometerText key={place} digits={digits} roll={roll} size={letterSize} style={letterStyle} />
+          rollingDigits(startNumber, endNumber).map((digits, index) => (
+            <OdometerText key={index} digits={digits} roll={roll} size={letterSize} style={letterStyle} />
           ))}
       </Animated.View>
     </View>
