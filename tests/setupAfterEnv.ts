@@ -50,3 +50,8 @@ jest.mock('expo-secure-store', () => {
 });
 jest.mock('react-native-maps', () => ({ __esModule: true, default: 'Map', Marker: 'Marker' }));
 jest.mock('expo-audio', () => ({}));
+jest.mock('expo-linking', () => ({
+  createURL: (path: string) => `kelmdallowby:/${path}`,
+  getInitialURL: async () => null,
+  addEventListener: () => ({ remove() {} }),
+}));

@@ -1,10 +1,5 @@
 // Mocks of what the phone's system does.
 
-jest.mock('expo-linking', () => ({
-  createURL: (path: string) => `kelmdallowby:/${path}`,
-  getInitialURL: async () => null,
-  addEventListener: () => ({ remove() {} }),
-}));
 jest.mock('expo-notifications', () => ({
   getPermissionsAsync: async () => ({ status: 'undetermined', granted: false, canAskAgain: true }),
   setNotificationHandler() {},

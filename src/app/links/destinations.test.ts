@@ -12,7 +12,6 @@ import { screensByRoute } from '../navigation/screens';
 import { linking } from './linking';
 
 // The scheme comes from the build, which tests don't have.
-jest.mock('expo-linking', () => ({ createURL: (path: string) => `kelmdallowby:/${path}` }));
 
 type ContentDocument = PageRoute & { _type: string };
 

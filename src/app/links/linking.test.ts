@@ -4,7 +4,6 @@ import { getPathOfLink } from './deeplinksListener';
 import { linking, withAllowedQuery } from './linking';
 
 // The scheme comes from the build, which tests don't have.
-jest.mock('expo-linking', () => ({ createURL: (path: string) => `kelmdallowby:/${path}` }));
 
 const read = (path: string) => linking.getStateFromPath(path, linking.config)?.routes.at(-1);
 

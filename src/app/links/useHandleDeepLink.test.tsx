@@ -13,7 +13,6 @@ jest.mock('./deeplinksListener', () => ({
   DeeplinksListener: { getInstance: () => ({ release: () => undefined }) },
 }));
 // The scheme comes from the build, which tests don't have.
-jest.mock('expo-linking', () => ({ createURL: (path: string) => `kelmdallowby:/${path}` }));
 jest.mock('@/platform/services/experiencePlatform');
 
 function Listener() {

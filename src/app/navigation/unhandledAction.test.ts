@@ -3,7 +3,6 @@ import { ROUTES } from '@/core/navigation/routes';
 import { handleUnhandledAction } from './unhandledAction';
 
 // The scheme comes from the build, which tests don't have.
-jest.mock('expo-linking', () => ({ createURL: (path: string) => `kelmdallowby:/${path}` }));
 
 const navigate = jest.spyOn(navigationRef, 'navigate').mockReturnValue(undefined);
 const gift = { fromName: 'Zoé', offerName: 'Coffee' };

@@ -113,7 +113,7 @@ it('places a catering order, which its store reads by the link in its e-mail, an
 
   const { orxOrderId } = app.order.serverOrder;
   const variables = { orxOrderId: orxOrderId ?? '' };
-  act(() => {
+  await act(async () => {
     cache.updateQuery({ query: GetOrderDocument, variables }, (data) =>
       data?.order ? { ...data, order: { ...data.order, status: 'CATERING_DECLINED' as const } } : data,
     );
