@@ -308,6 +308,8 @@ test('charges the card that a new guest has saved with their first order for the
   await goToPayment(page);
   await confirmStoreAndOrder(page);
   await expect.poll(() => commits).toMatchObject([{ input: { fdAccountId: card.id } }]);
+  // So soon after the first order, the servers ask whether the guest means it.
+  await page.getByRole('dialog').getByRole('button', { name: 'Place order' }).click();
   await expectOrderPage(page, app.backend);
 });
 
