@@ -7,7 +7,10 @@ import { useFeatureAccount } from './useFeatureAccount';
 
 const mustSucceed = { shouldThrowException: true };
 
-/** Saves a profile form: the details, then the preferences if the box for them was changed. When it fails, the guest has been told. */
+/**
+ * Saves a profile form: the details, then the preferences if the box for them was changed. When it fails, the guest has
+ * been told.
+ */
 export function useSaveUserInfo() {
   const { user, updateUserInfo, updateUserCommPrefs, useUpdateMeMutationLoading } = useAuthContext();
   const { featureAccountData, featureAccountLoading, retryFeatureAccount } = useFeatureAccount();
@@ -15,8 +18,7 @@ export function useSaveUserInfo() {
   const save = async (values: UserInfoChanges & { promotionalEmails: boolean }) => {
     const isBoxChanged = !user || values.promotionalEmails !== wantsPromotion(user.details);
     if (!featureAccountData && isBoxChanged) {
-      // While these are unknown it can't be saved, or it would show
-      // as unticked while the e-mails go on.
+      // While the preferences are unknown the box can't be saved, or it would show as unticked while the e-mails go on.
       retryFeatureAccount();
       announceToast({ variant: 'error', messageId: 'updateInfoError' });
       throw new Error('The preferences to set are not known');

@@ -26,22 +26,14 @@ const CardBack = () => (
     height={170}
     alignSelf="center"
     justifyContent="flex-end"
-    bg={Styles.color.secondary}
+    bg={Styles.color.primary}
     borderRadius={16}
     overflow="hidden"
     p="4"
     {...hiddenAccessibilityPlatformProps}
   >
     <Box position="absolute" top={24} left={0} right={0} height={36} bg={Styles.color.black} />
-    <Box
-      alignSelf="flex-start"
-      bg="white"
-      borderRadius={6}
-      borderWidth={2}
-      borderColor={Styles.color.primary}
-      px="3"
-      py="1"
-    >
+    <Box alignSelf="flex-start" bg="white" borderRadius={6} px="3" py="1">
       <Text fontWeight="bold">4730-0000-0000</Text>
     </Box>
   </Box>

@@ -1,13 +1,5 @@
 import { getAvailableWordsToCellMap } from './grid';
-import { formatLevelData } from './levelCatalogue';
-
-const levelConfig = formatLevelData({
-  id: 1,
-  length: 3,
-  width: 3,
-  letters: 'TAX',
-  word_placements: ['0,0,H,TAX', '1,0,V,AXT'],
-});
+import { smallLevel as levelConfig } from './testing/smallLevel';
 
 it('reveals the cell of two words with either, and values letters by locale', () => {
   const grid = getAvailableWordsToCellMap({ levelConfig, selectedWords: ['AXT'], locale: 'fr_CA' });

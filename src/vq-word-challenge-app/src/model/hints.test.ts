@@ -1,14 +1,6 @@
 import { isAllWordsFound } from './grid';
 import { getLetterHints } from './hints';
-import { formatLevelData } from './levelCatalogue';
-
-const levelConfig = formatLevelData({
-  id: 1,
-  length: 3,
-  width: 3,
-  letters: 'TAX',
-  word_placements: ['0,0,H,TAX', '1,0,V,AXT'],
-});
+import { smallLevel as levelConfig } from './testing/smallLevel';
 
 it('completes a level by letter hints alone, and then has none to give', () => {
   const three = getLetterHints({ levelConfig, selectedWords: [], numberOfLetterHints: 3 });
