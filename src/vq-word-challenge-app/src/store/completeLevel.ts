@@ -81,7 +81,7 @@ export const completeLevel =
       const reply = await save(
         group,
         levelId,
-        state.game.usedPowerUps,
+        getState().game.sentSaves[group]!.usedPowerUps,
         state.user.streaks.currentDailyStreak ?? 0,
       );
       if (!reply?.rewards || !reply.userState || !reply.userProfile)

@@ -29,14 +29,19 @@ export interface GameModeState {
   eventEndsAt: number;
 }
 
+interface SentSave {
+  levelId: number;
+  usedPowerUps: UsedPowerUps;
+}
+
 export interface GameState {
   gameMode: GameMode;
   gameLocale: Locale;
   gamePuzzles: Record<GameMode, Record<Locale, GameModeState>>;
-  /** Since the last save that the service accepted. */
+  /** Those that the service isn't known to have subtracted. */
   usedPowerUps: UsedPowerUps;
-  /** The last save that was sent, until the service is known to have it. */
-  sentSave?: { group: string; levelId: number; usedPowerUps: UsedPowerUps };
+  /** By group, the level that was sent with some of them, until the service is known to have it. */
+  sentSaves: Partial<Record<string, SentSave>>;
 }
 
 const MOST_LETTERS = 16;
@@ -64,6 +69,7 @@ const initialState: GameState = {
   gameLocale: LocaleEnum.enCA,
   gamePuzzles: { dailyPuzzle: newPuzzles(), eventPuzzle: newPuzzles() },
   usedPowerUps: noneUsed(),
+  sentSaves: {},
 };
 
 export const getCurrentGameState = ({ gamePuzzles, gameMode, gameLocale }: GameState) =>
@@ -90,6 +96,10 @@ const setInPuzzle =
   (state: GameState, { payload }: PayloadAction<GameModeState[Name]>) => {
     getCurrentGameState(state)[name] = payload;
   };
+const subtract = (from: UsedPowerUps, used: UsedPowerUps) => {
+  for (const name of Object.keys(from) as (keyof UsedPowerUps)[])
+    from[name] = Math.max(from[name] - used[name], 0);
+};
 const increment = (name: keyof UsedPowerUps) => (state: GameState) => {
   state.usedPowerUps[name] += 1;
 };
@@ -153,21 +163,25 @@ export const gameSlice = createSlice({
 
     resetUsedPowerUps(state) {
       state.usedPowerUps = noneUsed();
-      state.sentSave = undefined;
+      state.sentSaves = {};
     },
-    noteSentSave(state, { payload }: PayloadAction<{ group: string; levelId: number }>) {
-      state.sentSave = { ...payload, usedPowerUps: { ...state.usedPowerUps } };
+    /** A hint goes with one level only, and with that each time it is sent. */
+    noteSentSave(state, { payload: { group, levelId } }: PayloadAction<{ group: string; levelId: number }>) {
+      if (state.sentSaves[group]?.levelId === levelId) return;
+      const usedPowerUps = { ...state.usedPowerUps };
+      for (const sent of Object.values(state.sentSaves)) if (sent) subtract(usedPowerUps, sent.usedPowerUps);
+      state.sentSaves[group] = { levelId, usedPowerUps };
     },
     /**
-     * Once the service has the level that was sent, its inventory lacks the hints that went with it, whether its
-     * answer came or was lost. Those used since then go with the next save.
+     * Once the service has a level that was sent, its inventory lacks the hints that went with it, whether its
+     * answer came or was lost.
      */
-    settleSentSave(state, { payload: progress }: PayloadAction<UserState['levelGroupsProgress']>) {
-      const { usedPowerUps, sentSave } = state;
-      if (!sentSave || (progress?.[sentSave.group] ?? 0) < sentSave.levelId) return;
-      for (const name of Object.keys(usedPowerUps) as (keyof UsedPowerUps)[])
-        usedPowerUps[name] = Math.max(usedPowerUps[name] - sentSave.usedPowerUps[name], 0);
-      state.sentSave = undefined;
+    settleSentSaves(state, { payload: progress = {} }: PayloadAction<UserState['levelGroupsProgress']>) {
+      for (const [group, sent] of Object.entries(state.sentSaves)) {
+        if (!sent || (progress[group] ?? 0) < sent.levelId) continue;
+        subtract(state.usedPowerUps, sent.usedPowerUps);
+        delete state.sentSaves[group];
+      }
     },
     incrementPowerupSingleLetterUsed: increment('powerupSingleLetterUsed'),
     incrementPowerupMultiLetterUsed: increment('powerupMultiLetterUsed'),

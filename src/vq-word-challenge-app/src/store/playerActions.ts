@@ -27,7 +27,7 @@ export const updateGameStateFromAPI =
     );
     dispatch(gameActions.setTimeLeftSeconds({ timeLeftSeconds: levels.timeLeftSeconds }));
     dispatch(gameActions.setActiveEventKey({ activeEventKey: levels.activeEventKey }));
-    dispatch(gameActions.settleSentSave(state.levelGroupsProgress));
+    dispatch(gameActions.settleSentSaves(state.levelGroupsProgress));
     const inventory = getState().global.demoMode ? demoInventory : state.inventory;
     dispatch(userActions.setMultiLetterHintsAvailable(inventory.powerupMultiLetter));
     dispatch(userActions.setSingleLetterHintsAvailable(inventory.powerupSingleLetter));

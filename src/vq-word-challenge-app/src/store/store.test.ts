@@ -2,7 +2,7 @@ import { HttpError } from '@/platform/services/http';
 import { deviceStore } from '@/platform/storage/deviceStore';
 import { waitInterval } from '../api/waits';
 import type { ProgressReply, UserState } from '../api/wire';
-import { PageEnum } from '../model/enums';
+import { type EventKey, PageEnum } from '../model/enums';
 import { getEventLevelConfig } from '../model/levelCatalogue';
 import { toggleIsMuted } from './appSlice';
 import { completeLevel, selectCompletion } from './completeLevel';
@@ -35,9 +35,13 @@ const reply: ProgressReply = {
   userProfile: {},
 };
 
+const noneUsed = { powerupSingleLetterUsed: 0, powerupMultiLetterUsed: 0, powerupFullWordUsed: 0 };
+
 let store: GameStore;
 const puzzle = (of = store) => getCurrentGameState(of.getState().game);
 const solve = () => store.dispatch(gameActions.updateSelectedWords(puzzle().levelConfig!.possibleWords));
+const openEvent = (eventKey: EventKey, levelId = 1) =>
+  store.dispatch(openLevel('eventPuzzle', getEventLevelConfig({ levelId, locale: 'en_CA', eventKey })!));
 
 function swipe(word: string) {
   const letters = [...puzzle().levelConfig!.wordSoupLetters];
@@ -132,6 +136,17 @@ it.each([
       await store.dispatch(refreshState(async () => reply.userState));
     },
   ],
+  [
+    'the save of an event’s level',
+    async () => {
+      openEvent('xmas_2023');
+      solve();
+      const save = jest.fn().mockResolvedValue(reply);
+      store.dispatch(completeLevel(save));
+      await jest.advanceTimersByTimeAsync(1250);
+      expect(save).toHaveBeenCalledWith('xmas_2023', 1, noneUsed, 2);
+    },
+  ],
 ])('charges hints once when a save went through unanswered, and %s tells of it', async (_, comeBack) => {
   store.dispatch(invokeLetterHint(1));
   solve();
@@ -142,12 +157,34 @@ it.each([
   expect(hintsLeft.singleLetter(store.getState())).toBe(1);
 });
 
+it('sends a hint with its own level again when the service never got it', async () => {
+  store.dispatch(invokeLetterHint(1));
+  solve();
+  const save = jest.fn().mockRejectedValueOnce(new Error('No connection'));
+  store.dispatch(completeLevel(save));
+  await jest.advanceTimersByTimeAsync(1250);
+  openEvent('xmas_2023');
+  store.dispatch(invokeWordHint());
+  solve();
+  const userState = { ...stateAfter(2), levelGroupsProgress: { daily: 2, xmas_2023: 1 } };
+  store.dispatch(completeLevel(save.mockResolvedValueOnce({ ...reply, userState })));
+  await jest.advanceTimersByTimeAsync(1250);
+  store.dispatch(gameActions.setGameMode('dailyPuzzle'));
+  store.dispatch(completeLevel(save.mockResolvedValueOnce(reply)));
+  await jest.advanceTimersByTimeAsync(1250);
+  expect(save.mock.calls.map(([group, level, used]) => [group, level, ...Object.values(used)])).toEqual([
+    ['daily', 3, 1, 0, 0],
+    ['xmas_2023', 1, 0, 0, 1],
+    ['daily', 3, 1, 0, 0],
+  ]);
+  expect(store.getState().game.usedPowerUps).toEqual(noneUsed);
+});
+
 it('still charges a hint that was used in another level while a save was on its way', async () => {
   store.dispatch(invokeLetterHint(1));
   solve();
   store.dispatch(completeLevel(async () => reply));
-  const level = getEventLevelConfig({ levelId: 1, locale: 'en_CA', eventKey: 'xmas_2023' })!;
-  store.dispatch(openLevel('eventPuzzle', level));
+  openEvent('xmas_2023');
   store.dispatch(invokeWordHint());
   await jest.advanceTimersByTimeAsync(1250);
   expect(Object.values(store.getState().game.usedPowerUps)).toEqual([0, 0, 1]);
@@ -197,16 +234,8 @@ describe('when a later event begins during a level of another', () => {
       timeLeftSeconds: 600,
     })),
   };
-  const openHalloween = (levelId: number) =>
-    store.dispatch(
-      openLevel(
-        'eventPuzzle',
-        getEventLevelConfig({ levelId, locale: 'en_CA', eventKey: 'halloween_2023' })!,
-      ),
-    );
-
   it('saves the level for its own event, and leads on in that', async () => {
-    openHalloween(3);
+    openEvent('halloween_2023', 3);
     solve();
     const save = jest.fn().mockResolvedValue({ ...reply, userState: both });
     store.dispatch(completeLevel(save));
@@ -221,7 +250,7 @@ describe('when a later event begins during a level of another', () => {
   });
 
   it('opens the later one’s first level at the next start', () => {
-    openHalloween(1);
+    openEvent('halloween_2023');
     store.dispatch(updateGameStateFromAPI(both));
     store.dispatch(catchUpWithService());
     expect(puzzle().levelConfig).toMatchObject({ id: 1, eventKey: 'xmas_2023' });
@@ -234,13 +263,11 @@ it('opens the first level to a player without any progress', () => {
 });
 
 it('doesn’t carry words from one event’s first level into another’s', () => {
-  const open = (eventKey: 'xmas_2023' | 'halloween_2023') =>
-    store.dispatch(openLevel('eventPuzzle', getEventLevelConfig({ levelId: 1, locale: 'en_CA', eventKey })!));
-  open('xmas_2023');
+  openEvent('xmas_2023');
   store.dispatch(invokeWordHint());
-  open('xmas_2023');
+  openEvent('xmas_2023');
   expect(puzzle().selectedWords).toHaveLength(1);
-  open('halloween_2023');
+  openEvent('halloween_2023');
   expect(puzzle().selectedWords).toEqual([]);
 });
 

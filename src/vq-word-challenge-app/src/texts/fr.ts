@@ -19,7 +19,7 @@ export const FR_TRANSLATIONS: Record<TextKey, string> = {
   fullWordHint: 'Indice de Mot Complet',
   gamesPlayed: 'Parties jouées',
   gotIt: 'Compris',
-  gridProgress: 'Mots trouvés : {{found}} sur {{count}}. {{words}}',
+  gridProgress: 'Mots trouvés : {{found}} sur {{count}}. {{words}}',
   help1: 'Trouvez les mots qui remplissent la grille.',
   help2: 'Glissez le doigt sur les lettres pour former un mot.',
   help3: 'Un bon mot prend sa place dans la grille.',
