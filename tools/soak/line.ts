@@ -114,8 +114,7 @@ export async function tapLine({ page, backend, story, traps, restart, goBack }: 
     // A phone soon cuts the connections of an app in the background.
     async background(call, ms) {
       naps += 1;
-      await turnScreen('hidden');
-      await Promise.allSettled([carry(call), pause(10 * ms)]);
+      await Promise.allSettled([turnScreen('hidden'), carry(call), pause(10 * ms)]);
       await Promise.allSettled([call.abort(), turnScreen('visible')]);
       naps -= 1;
     },

@@ -3,7 +3,7 @@ import { readSaved } from '../../../tests/browser/support/phone.ts';
 import { signIn } from '../../../tests/browser/support/signIn.ts';
 import { type Errand, type Move, TRY_AGAIN } from '../errand.ts';
 import { byId } from '../screen.ts';
-import { orInFrench } from '../words.ts';
+import { orInFrench, says } from '../words.ts';
 
 const STORES = [
   { number: '101001', street: '602 King Street West' },
@@ -38,6 +38,11 @@ export const chooseStore: Errand = {
       entry: '/store-locator',
       moves: [
         TRY_AGAIN,
+        {
+          on: { selector: '[role="tab"]' },
+          when: says('We couldn’t search for restaurants'),
+          act: () => page.goto('/store-locator'),
+        },
         { on: byId('pickupmode-dine-in'), when: () => hasPressedSecond },
         { on: byId('pickupmode-dine-in'), act: () => page.goto('/store-locator') },
         press(

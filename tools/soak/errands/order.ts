@@ -18,6 +18,7 @@ const METHODS = [
 ] as const;
 const CARD_NUMBER = '5105105105105100';
 
+const isTypingCard = says(/^We accept/m);
 const isBeingSent = says('Sending your order to the restaurant…');
 
 /** The cents that follow these words, in either language. */
@@ -74,6 +75,7 @@ export const order: Errand = {
     const placed = () => paid().filter(({ status }) => status !== 'INSERT_ERROR');
     const typeNewCard: Move[] = [
       // Once it is stored, it is among the others.
+      { on: button(/5100/), when: isTypingCard },
       { on: button('Pay with a new card'), when: (text) => !text.includes('5100') },
       {
         on: byId('cardNumber', '[value=""]'),
@@ -102,6 +104,10 @@ export const order: Errand = {
               when: (text: string) => hasNoPromo(text) && !loyalty.used.has(PROMO.offerId),
             }))
           : []),
+        {
+          on: byId('cart-promo-code-remove-button'),
+          when: says('Your order doesn’t meet this promotion’s conditions yet.'),
+        },
         { on: byId('cart-continue') },
         { on: byId('menu-review-order-button') },
       ],

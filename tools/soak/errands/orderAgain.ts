@@ -7,6 +7,7 @@ import { button, byId } from '../screen.ts';
 import { orInFrench, says } from '../words.ts';
 
 const isBeingSent = says('Sending your order to the restaurant…');
+const isInCart = says('Remove');
 
 /** The coffee of the day before, from the recent orders. Once or twice in a row. */
 export const orderAgain: Errand = {
@@ -26,16 +27,20 @@ export const orderAgain: Errand = {
     const placed = () => world.orders.filter((one) => one.committedAt).slice(0, -1);
     /** The numbers of the orders that the guest has been told of. */
     const told = new Set<string>();
+    let hasCoffee = false;
 
     return {
       entry: '/menu',
       moves: [
-        TRY_AGAIN,
         { on: byId('store-confirmation-modal', ' [data-testid="place-order"]') },
         { on: byId('place-order') },
         { on: byId('cart-continue') },
         { on: byId('menu-review-order-button') },
-        { on: byId('reorder-button') },
+        { on: byId('reorder-button'), when: () => !hasCoffee },
+        // A second press would add a second coffee.
+        { on: byId('reorder-button'), act: () => page.goto('/menu') },
+        // The recent orders can be refreshed at any time.
+        TRY_AGAIN,
         { on: button('Recent orders') },
         { on: byId('profile-button') },
         { on: byId('close-button'), when: (text) => !isBeingSent(text) },
@@ -44,7 +49,12 @@ export const orderAgain: Errand = {
       ],
       watch(text) {
         if (isBeingSent(text)) return;
-        for (const [number] of text.matchAll(/K-\d+/g)) if (number !== earlier) told.add(number);
+        hasCoffee ||= isInCart(text);
+        for (const [number] of text.matchAll(/K-\d+/g)) {
+          if (number === earlier || told.has(number)) continue;
+          told.add(number);
+          hasCoffee = false;
+        }
       },
       showsSuccess: () => told.size >= times,
       failure: orInFrench(/couldn’t place your order|nothing has been charged/i),

@@ -36,6 +36,7 @@ export const raiseLimit: Errand = {
           act: (field) => field.fill('750'),
         },
         { on: button('Review increase') },
+        { on: button(/^We couldn’t load your bank accounts/) },
         { on: button(/^Increase your credit limit/) },
         { on: button('Settings') },
         { on: button(/^Kelms Credit Card/) },
