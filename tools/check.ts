@@ -41,7 +41,10 @@ const checks: Record<string, Check> = {
   },
   types: { run: 'tsc', cores: 1 },
   lint: { run: 'node tools/layers.ts --check && biome ci --error-on-warnings .', cores: 1 },
-  documents: { run: 'graphql-codegen --config codegen.ts --check', cores: 1 },
+  documents: {
+    run: 'graphql-codegen --config codegen.ts --check || (echo "Are files stale? Run: npm run generate" && exit 1)',
+    cores: 1,
+  },
   messages: { run: 'node tools/checkMessages.ts', cores: 1 },
   levels: { run: 'node tools/levels/check.ts', cores: 1 },
   compiler: { run: 'node tools/checkCompiler.ts', cores: 1 },

@@ -12,12 +12,14 @@ export const campaignScreens: ScreenTable = [
   {
     route: [ROUTES.LLTW, ROUTES.LLTW_FR],
     screen: lazyScreen(() => import('./screens/LiftLidToWin'), 'LiftLidToWin'),
+    needsSignIn: false,
     hidesBottomBar: true,
     link: true,
   },
   {
     route: ROUTES.LLTW_SHARED_ROLLS,
     screen: lazyScreen(() => import('./screens/SharedRollsPage'), 'LiftLidToWinSharedRolls'),
+    needsSignIn: false,
     hidesBottomBar: true,
     link: true,
     linkQuery: ['token'],

@@ -5,7 +5,7 @@ import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
 const stack = () => import('./screens/Cart');
 
 export const cartScreens: ScreenTable = [
-  { route: ROUTES.CART.ROOT, screen: lazyScreen(stack, 'Cart'), hidesBottomBar: true },
+  { route: ROUTES.CART.ROOT, screen: lazyScreen(stack, 'Cart'), needsSignIn: false, hidesBottomBar: true },
   {
     // While the cart is open, its own navigator handles these routes.
     route: [
@@ -15,6 +15,7 @@ export const cartScreens: ScreenTable = [
       ROUTES.CART.PAYMENT.STORE_CONFIRMATION,
     ],
     screen: lazyScreen(stack, 'CartEntrance'),
+    needsSignIn: false,
     hidesBottomBar: true,
   },
 ];

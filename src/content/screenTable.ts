@@ -8,14 +8,20 @@ export const contentScreens: ScreenTable = [
   {
     route: ROUTES.STATIC,
     screen: StaticPage,
+    needsSignIn: false,
     link: true,
     linkQuery: ['staticPagePath'],
     onePer: 'staticPagePath',
   },
-  { route: routes.notFound404, screen: lazyScreen(() => import('./components/NotFound'), 'NotFound') },
+  {
+    route: routes.notFound404,
+    screen: lazyScreen(() => import('./components/NotFound'), 'NotFound'),
+    needsSignIn: false,
+  },
   {
     route: ROUTES.ACCEPT_GIFT,
     screen: StaticPage,
+    needsSignIn: false,
     link: true,
     linkQuery: ['token', 'fromName', 'offerName'],
   },
@@ -33,6 +39,7 @@ export const contentScreens: ScreenTable = [
       routes.nutritionExplorer,
     ],
     screen: StaticPage,
+    needsSignIn: false,
     link: true,
   },
 ];

@@ -8,8 +8,19 @@ export const homeScreens: ScreenTable = [
   {
     route: ROUTES.ACCOUNT.WEATHER,
     screen: lazyScreen(() => import('./weather/screens/WeatherSettings'), 'WeatherSettings'),
+    needsSignIn: false,
   },
-  { route: ROUTES.KELMS_FOR_GOOD, screen: lazyScreen(loadCampaigns, 'KelmsForGood'), link: true },
-  { route: ROUTES.HOCKEY_CHALLENGE, screen: lazyScreen(loadCampaigns, 'HockeyChallenge'), link: true },
-  { route: ROUTES.KELM_SHOP, screen: lazyScreen(loadCampaigns, 'KelmShop'), link: true },
+  {
+    route: ROUTES.KELMS_FOR_GOOD,
+    screen: lazyScreen(loadCampaigns, 'KelmsForGood'),
+    needsSignIn: false,
+    link: true,
+  },
+  {
+    route: ROUTES.HOCKEY_CHALLENGE,
+    screen: lazyScreen(loadCampaigns, 'HockeyChallenge'),
+    needsSignIn: false,
+    link: true,
+  },
+  { route: ROUTES.KELM_SHOP, screen: lazyScreen(loadCampaigns, 'KelmShop'), needsSignIn: false, link: true },
 ];

@@ -30,20 +30,27 @@ export const identityScreens: ScreenTable = [
   {
     route: ROUTES.SIGNUP,
     screen: SignUpHome,
+    needsSignIn: false,
     hidesBottomBar: true,
     linkQuery: ['campaignId', 'identifier', 'bId', 'phoneNumber'],
   },
   {
     route: ROUTES.CONFIRM_JWT,
     screen: lazyScreen(() => import('./screens/sign-in-link/ConfirmJwt'), 'ConfirmJwt'),
+    needsSignIn: false,
     hidesBottomBar: true,
     link: true,
     linkQuery: ['token', 'user'],
   },
-  { route: routes.signOut, screen: lazyScreen(() => import('./screens/sign-out/SignOut'), 'SignOut') },
+  {
+    route: routes.signOut,
+    screen: lazyScreen(() => import('./screens/sign-out/SignOut'), 'SignOut'),
+    needsSignIn: false,
+  },
   {
     route: ROUTES.ACCOUNT.ROOT,
     screen: lazyScreen(() => import('./screens/account/menu/Account'), 'Account'),
+    needsSignIn: false,
     link: true,
   },
   {
@@ -65,5 +72,9 @@ export const identityScreens: ScreenTable = [
     needsSignIn: 'ownGuard',
     link: true,
   },
-  { route: routes.diagnostics, screen: lazyScreen(() => import('./diagnostics/Diagnostics'), 'Diagnostics') },
+  {
+    route: routes.diagnostics,
+    screen: lazyScreen(() => import('./diagnostics/Diagnostics'), 'Diagnostics'),
+    needsSignIn: false,
+  },
 ];

@@ -18,14 +18,20 @@ const Offers = lazyScreen(() => import('./screens/Offers'), 'Offers');
 const Rewards = lazyScreen(() => import('./screens/rewards/Rewards'), 'Rewards');
 
 export const loyaltyScreens: ScreenTable = [
-  { route: ROUTES.OFFERS, screen: Offers, link: true },
+  { route: ROUTES.OFFERS, screen: Offers, needsSignIn: false, link: true },
   { route: ROUTES.OFFER_ACTIVATION, screen: Offers, needsSignIn: 'ownGuard', link: true },
-  { route: routes.loyaltyOfferList, screen: Offers, link: `${routes.loyaltyOfferList}/:offerId` },
-  { route: ROUTES.KELMS_REWARDS.ROOT, screen: Rewards, link: true, linkQuery: ['tab'] },
-  { route: ROUTES.KELMS_REWARDS.TAB, screen: Rewards, link: true, linkQuery: ['tab'] },
+  {
+    route: routes.loyaltyOfferList,
+    screen: Offers,
+    needsSignIn: false,
+    link: `${routes.loyaltyOfferList}/:offerId`,
+  },
+  { route: ROUTES.KELMS_REWARDS.ROOT, screen: Rewards, needsSignIn: false, link: true, linkQuery: ['tab'] },
+  { route: ROUTES.KELMS_REWARDS.TAB, screen: Rewards, needsSignIn: false, link: true, linkQuery: ['tab'] },
   {
     route: ROUTES.KELMS_REWARDS.SELECTION,
     screen: lazyScreen(() => import('./screens/tiers/RewardSelection'), 'RewardSelection'),
+    needsSignIn: false,
     alsoInScanTab: true,
   },
 ];

@@ -23,18 +23,26 @@ declare module '@/core/navigation/destination' {
 export const MainMenu = lazyScreen(() => import('./screens/main/MainMenu'), 'MainMenu');
 
 export const menuScreens: ScreenTable = [
-  { route: ROUTES.MENU.MAIN, screen: MainMenu, link: true, linkQuery: ['tab'] },
+  { route: ROUTES.MENU.MAIN, screen: MainMenu, needsSignIn: false, link: true, linkQuery: ['tab'] },
   {
     route: ROUTES.MENU.MENU_CONTENT,
     screen: MenuContent,
+    needsSignIn: false,
     link: `${ROUTES.MENU.ROOT}/:id`,
     linkQuery: ['sectionId', 'subSectionId'],
     onePer: 'id',
   },
-  { route: ROUTES.PRODUCT_DETAIL, screen: ProductDetail, hidesBottomBar: true, onePer: 'id' },
+  {
+    route: ROUTES.PRODUCT_DETAIL,
+    screen: ProductDetail,
+    needsSignIn: false,
+    hidesBottomBar: true,
+    onePer: 'id',
+  },
   {
     route: ROUTES.MENU.FAVORITES.EDIT,
     screen: lazyScreen(() => import('./screens/favorites/FavoriteEditor'), 'FavoriteEditor'),
+    needsSignIn: false,
     link: true,
     linkQuery: ['favoriteId'],
     hidesBottomBar: true,
@@ -42,6 +50,7 @@ export const menuScreens: ScreenTable = [
   {
     route: ROUTES.BROWSE_MENU,
     screen: lazyScreen(() => import('./screens/BrowseMenu'), 'BrowseMenu'),
+    needsSignIn: false,
     link: `${ROUTES.BROWSE_MENU}/:id?`,
     onePer: 'id',
   },

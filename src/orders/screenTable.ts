@@ -18,9 +18,14 @@ export const orderScreens: ScreenTable = [
     linkQuery: ['showToast'],
     needsSignIn: true,
   },
-  { route: routes.orders, screen: lazyScreen(() => import('./screens/history/Orders'), 'Orders') },
+  {
+    route: routes.orders,
+    screen: lazyScreen(() => import('./screens/history/Orders'), 'Orders'),
+    needsSignIn: false,
+  },
   {
     route: routes.ordersDetails,
     screen: lazyScreen(() => import('./screens/details/OrderDetails'), 'OrderDetails'),
+    needsSignIn: false,
   },
 ];

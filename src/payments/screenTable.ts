@@ -28,7 +28,7 @@ export const TransferBalanceDialog = lazyScreen(
 
 const account = { needsSignIn: true, alsoInScanTab: true } as const;
 const linked = { ...account, link: true } as const;
-const cart = { hidesBottomBar: true } as const;
+const cart = { needsSignIn: false, hidesBottomBar: true } as const;
 
 export const paymentScreens: ScreenTable = [
   {
@@ -60,16 +60,23 @@ export const paymentScreens: ScreenTable = [
     ),
   },
 
-  { route: ROUTES.GIVE, link: true, screen: lazyScreen(() => import('./screens/give/Give'), 'Give') },
+  {
+    route: ROUTES.GIVE,
+    link: true,
+    screen: lazyScreen(() => import('./screens/give/Give'), 'Give'),
+    needsSignIn: false,
+  },
   {
     route: ROUTES.KELMSITFORWARD,
     link: true,
     screen: lazyScreen(() => import('./screens/give/KelmsItForward'), 'KelmsItForward'),
+    needsSignIn: false,
   },
   {
     route: ROUTES.KELMSGIFTCARD,
     link: true,
     screen: lazyScreen(() => import('./screens/give/KelmsGiftCard'), 'KelmsGiftCard'),
+    needsSignIn: false,
   },
 
   { ...cart, route: ROUTES.CART.PAYMENT.ADD_CARD, screen: lazyScreen(addCard, 'AddPaymentMethod') },

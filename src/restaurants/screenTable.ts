@@ -18,12 +18,14 @@ export const restaurantScreens: ScreenTable = [
   {
     route: ROUTES.STORE_LOCATOR.DELIVERY,
     screen: lazyScreen(() => import('./delivery/screens/DeliveryAddress'), 'DeliveryAddress'),
+    needsSignIn: false,
     hidesBottomBar: true,
     link: true,
   },
   {
     route: routes.deliveryStoresClosed,
     screen: lazyScreen(() => import('./delivery/screens/DeliveryStoresClosed'), 'DeliveryStoresClosed'),
+    needsSignIn: false,
     hidesBottomBar: true,
   },
 ];

@@ -49,10 +49,26 @@ function leadsSomewhere(path: string) {
 // No screen shows the link for claiming points.
 const inTexts = [en, fr].flatMap(({ 'routes.claimPointsBase': _unused, ...texts }) => pathsIn(texts));
 const withoutOwnPage: string[] = [ROUTES.STATIC, routes.notFound404];
+// Navigators, and what stands in for another screen.
+const namesOnly: string[] = [
+  routes.drawer,
+  routes.tabs,
+  routes.menuEmpty,
+  routes.offersList,
+  ROUTES.SCAN,
+  ROUTES.DISCOVER,
+  ROUTES.CONFIRM_OTP,
+  routes.modalStaticPage,
+  routes.supportCategories,
+];
+// Callers outside know these paths. No screen has them yet.
+const planned: string[] = [routes.deliveryStoreOpen, routes.rewardsOnboarding, routes.kelmsRewardsNew];
+const withoutScreen = [...withoutOwnPage, ...namesOnly, ...planned];
 
 it.each([
   ['the seeded content', () => pathsIn([documents, marketingCards])],
   ['the texts', () => inTexts],
+  ['routes.ts', () => pathsIn([routes, ROUTES]).filter((path) => !withoutScreen.includes(path))],
   [
     'the known pages',
     () => [...staticPageRouteList, ...pageScreens.filter((route) => !withoutOwnPage.includes(route))],

@@ -6,6 +6,7 @@ export const miniAppScreens: ScreenTable = [
   {
     route: ROUTES.FS,
     screen: lazyScreen(() => import('./WalletWidget'), 'WalletWidget'),
+    needsSignIn: false,
     hidesBottomBar: true,
   },
   {

@@ -6,6 +6,7 @@ export const onboardingScreens: ScreenTable = [
   {
     route: ROUTES.ONBOARDING_SIGNED_OUT,
     screen: lazyScreen(() => import('./OnboardingSignedOut'), 'OnboardingSignedOut'),
+    needsSignIn: false,
     hidesBottomBar: true,
   },
 ];

@@ -5,7 +5,7 @@ export function ErrorScreen() {
   return (
     <View style={styles.page}>
       <Text accessibilityRole="alert" style={styles.text}>
-        Something went wrong! Please reload the app.
+        {'Something went wrong! Please reload the app.'}
       </Text>
     </View>
   );

@@ -7,10 +7,10 @@ export interface ScreenEntry {
   /** From `lazyScreen`, so that it is loaded when it is first opened. */
   screen: ((props: { route: { params?: object } }) => ReactNode) & { preload?: () => Promise<void> };
   /**
-   * Signed-out guests are asked to sign in first, however they come here. With "ownGuard" the screen sees to that
-   * itself when it is opened by its path.
+   * With `true`, signed-out guests are asked to sign in first, however they come here. With "ownGuard" the screen sees
+   * to that itself when it is opened by its path. With `false` anybody may open it; a part of it may still ask.
    */
-  needsSignIn?: true | 'ownGuard';
+  needsSignIn: boolean | 'ownGuard';
   hidesBottomBar?: boolean;
   /** Links open the screen: by its route, or by a pattern such as "/order-confirmation/:orxOrderId". */
   link?: true | `/${string}`;

@@ -33,7 +33,7 @@ interface CampaignWebViewProps {
   /** The app's own when left out. */
   region?: string;
   includeBaseScreen?: boolean;
-  baseScreenProps?: BaseScreenProps;
+  baseScreenProps?: Partial<BaseScreenProps>;
 }
 
 /** While the view has an earlier page, the phone's back button goes there first. */
@@ -128,7 +128,7 @@ export function CampaignWebView({
     </Box>
   );
   return includeBaseScreen ? (
-    <BaseScreen variant="detail" noScrollView {...baseScreenProps}>
+    <BaseScreen title="" variant="detail" noScrollView {...baseScreenProps}>
       {page}
     </BaseScreen>
   ) : (

@@ -23,33 +23,43 @@ const topic = ['categoryId', 'subcategoryId', 'orderId'];
 const SupportCategory = lazyScreen(() => import('./screens/SupportCategory'), 'SupportCategory');
 
 export const supportScreens: ScreenTable = [
-  { route: routes.reportOrderIssue, screen: SupportCategory, link: `${routes.reportOrderIssue}/:orderId` },
+  {
+    route: routes.reportOrderIssue,
+    screen: SupportCategory,
+    needsSignIn: false,
+    link: `${routes.reportOrderIssue}/:orderId`,
+  },
   {
     route: [ROUTES.SUPPORT.ROOT, ROUTES.ACCOUNT.SUPPORT.ROOT],
     screen: lazyScreen(() => import('./screens/Support'), 'Support'),
+    needsSignIn: false,
     link: true,
   },
   {
     route: ROUTES.SUPPORT.CATEGORY,
     screen: SupportCategory,
+    needsSignIn: false,
     link: true,
     linkQuery: topic,
   },
   {
     route: ROUTES.SUPPORT.ORDERS,
     screen: lazyScreen(() => import('./screens/SupportOrders'), 'SupportOrders'),
+    needsSignIn: false,
     link: true,
     linkQuery: topic,
   },
   {
     route: ROUTES.SUPPORT.FORM,
     screen: lazyScreen(() => import('./screens/form/SupportForm'), 'SupportForm'),
+    needsSignIn: false,
     link: true,
     linkQuery: topic,
   },
   {
     route: ROUTES.ACCOUNT.SUPPORT.CHATBOT,
     screen: lazyScreen(() => import('./screens/ChatbotScreen'), 'ChatbotScreen'),
+    needsSignIn: false,
     link: true,
   },
 ];

@@ -16,7 +16,7 @@ import { MainMenuList } from '../screens/main/MainMenuList';
 import { RecentOrderCardList as MenuRecents } from '../screens/recents/RecentOrderCardList';
 import { MenuSectionContent } from '../screens/sections/MenuSectionContent';
 
-export const NewMenuContent = () => <Text>Menu Content</Text>;
+export const NewMenuContent = () => <Text>{'Menu Content'}</Text>;
 
 /** Each tab's key is the last segment of its path. */
 export function MenuSectionTabs() {

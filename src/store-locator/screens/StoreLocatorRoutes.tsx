@@ -41,7 +41,7 @@ export const StoreInfoRoutes = () => (
 export function StoreLocatorRoutes() {
   useForgetErrandOnLeaving();
   return (
-    <BaseScreen noScrollView primaryRightSlot={null}>
+    <BaseScreen title="" noScrollView primaryRightSlot={null}>
       <PickUpRoutes />
       <DeliveryRoutes />
       <GeolocationRoutes />

@@ -30,7 +30,7 @@ const tabs = (index: number, ...screens: string[]) => ({
   })),
 });
 
-declareScreens([{ route: ROUTES.FS, hidesBottomBar: true }]);
+declareScreens([{ route: ROUTES.FS, hidesBottomBar: true, needsSignIn: false }]);
 
 it.each([
   ['a tab that has not been opened', tabs(SCAN), SCAN, false],

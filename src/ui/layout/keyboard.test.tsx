@@ -9,9 +9,9 @@ import { useRevealFocusedField } from './useRevealFocusedField';
 
 it('lets a screen, a modal over it and their buttons end above the keyboard, each once', async () => {
   await renderInNavigator(
-    <BaseScreen noScrollView>
+    <BaseScreen title="" noScrollView>
       <Modal footer={<Text>Pay</Text>}>
-        <BaseScreen noScrollView />
+        <BaseScreen title="" noScrollView />
       </Modal>
     </BaseScreen>,
     [],

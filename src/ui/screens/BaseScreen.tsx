@@ -16,7 +16,8 @@ import { BackButton, type ScreenNavigation } from './BackButton';
 export interface BaseScreenProps extends PropsWithChildren {
   /** "landing" begins with a large title that makes way as the body scrolls. */
   variant?: 'standard' | 'landing' | 'detail';
-  title?: ReactNode;
+  /** Empty where the body begins with its own. */
+  title: ReactNode;
   /** Takes the back button's place. */
   leftSlot?: ReactNode;
   /** Without either slot the header shows the cart; an empty element keeps a slot empty. */

@@ -2,7 +2,7 @@ import { ExitButton } from '../header/ExitButton';
 import { BaseScreen, type BaseScreenProps } from './BaseScreen';
 
 /** The shell of the ordering screens, with a way out to the home screen. */
-export const OrderBaseScreen = (props: BaseScreenProps) => (
+export const OrderBaseScreen = (props: Partial<BaseScreenProps>) => (
   <BaseScreen
     variant="standard"
     title=""

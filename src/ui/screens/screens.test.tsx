@@ -45,15 +45,15 @@ it.each([
   ['the screen before', undefined, ROUTES.HOME],
   ['the given route', ROUTES.OFFERS, ROUTES.OFFERS],
 ])('leads back to %s', async (_, backArrowRoute, route) => {
-  await show(<BaseScreen backArrowRoute={backArrowRoute} />);
+  await show(<BaseScreen title="" backArrowRoute={backArrowRoute} />);
   await press('back-button');
   expect(whereAmI()).toBe(route);
 });
 
 it('shows the cart unless its slots are spoken for, and a way back unless there is to be none', async () => {
-  await show(<BaseScreen />);
+  await show(<BaseScreen title="" />);
   expect(screen.getByTestId('cart-button')).toBeOnTheScreen();
-  await show(<BaseScreen primaryRightSlot={null} leftSlot={<Text>Menu</Text>} />);
+  await show(<BaseScreen title="" primaryRightSlot={null} leftSlot={<Text>Menu</Text>} />);
   expect(screen.queryByTestId('cart-button')).toBeNull();
   expect(screen.queryByTestId('back-button')).toBeNull();
 });
@@ -82,6 +82,6 @@ it('logs a press on the account by the path of a static page, and then opens it'
 });
 
 it('gives the band behind the status bar no colour when the header has none', async () => {
-  await show(<BaseScreen variant="detail" />);
+  await show(<BaseScreen title="" variant="detail" />);
   expect(JSON.stringify(screen.toJSON())).not.toContain('Color":"undefined"');
 });

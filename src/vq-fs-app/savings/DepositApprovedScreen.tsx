@@ -66,8 +66,8 @@ export function DepositApprovedScreen() {
             {copy.documentsTitle}
           </Text>
           <Tabs variant="pill" selectedIndex={screen.selectedTabIndex} onTabPress={screen.switchSelectedLang}>
-            <Tabs.Tab>English</Tabs.Tab>
-            <Tabs.Tab>Français</Tabs.Tab>
+            <Tabs.Tab>{'English'}</Tabs.Tab>
+            <Tabs.Tab>{'Français'}</Tabs.Tab>
           </Tabs>
           <Section>
             <ListRow icon="Sheet" title={copy.agreementLink} onPress={screen.openDepositAccountAgreement} />

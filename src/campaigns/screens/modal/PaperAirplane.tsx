@@ -2,7 +2,7 @@ import Svg, { Path, type SvgProps } from 'react-native-svg';
 
 export const PaperAirplane = (props: SvgProps) => (
   <Svg
-    title="Paper Airplane"
+    title={'Paper Airplane'}
     width="100%"
     height={120}
     viewBox="0 0 396 146"

@@ -1,3 +1,4 @@
+import type { MessageId } from '../messageId';
 import account from './fr/account.json';
 import api from './fr/api.json';
 import campaigns from './fr/campaigns.json';
@@ -25,7 +26,7 @@ import shell from './fr/shell.json';
 import storeLocator from './fr/storeLocator.json';
 import support from './fr/support.json';
 
-export default {
+const french: Record<MessageId, string> = {
   ...account,
   ...support,
   ...api,
@@ -53,3 +54,5 @@ export default {
   ...shell,
   ...storeLocator,
 };
+
+export default french;

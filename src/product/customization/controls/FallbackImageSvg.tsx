@@ -4,7 +4,7 @@ const SIDE = 1333;
 
 /** Stands in for the picture of a product row. */
 export const FallbackImageSvg = ({ width = SIDE, height = SIDE }: { width?: number; height?: number }) => (
-  <Svg title="Fallback Image Icon" viewBox="0 0 1333 1333" width={width} height={height} aria-hidden>
+  <Svg title={'Fallback Image Icon'} viewBox="0 0 1333 1333" width={width} height={height} aria-hidden>
     <Rect width={SIDE} height={SIDE} fill="#fff" opacity={0.04} />
     <G fill="none" stroke="#000" strokeWidth={44} strokeLinejoin="round" opacity={0.3}>
       <Rect x={290} y={350} width={753} height={633} rx={70} />

@@ -30,7 +30,7 @@ const EverydayAccountItem = ({
     isChosen={transaction.transactionId === selectedTransactionId}
     onPress={() => onListRowPress(transaction)}
   >
-    <Avatar size="sm">VQ</Avatar>
+    <Avatar size="sm">{'VQ'}</Avatar>
     <Box flexShrink={1}>
       <Text fontWeight="500" numberOfLines={1}>
         {translateDescription(transaction.description ?? '')}
