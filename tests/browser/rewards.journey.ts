@@ -118,6 +118,12 @@ test.describe('rewards', () => {
     await roundUp.click();
     await expect.poll(() => loyaltyCard.donationUpcharge).toBe(true);
     await expect(roundUp).toBeChecked();
+
+    const terms = text(page, /Points last for twelve months/);
+    await expect(terms).not.toBeInViewport();
+    await roundUp.hover();
+    await page.mouse.wheel(0, 2000);
+    await expect(terms).toBeInViewport();
   });
 
   test('opens on the history: points by month, and those that expire', async ({ page, app }) => {

@@ -1,11 +1,14 @@
 import noop from '@/core/utils/noop';
+import type { CommunicationPreference } from './authUser';
 import {
   answerAll,
+  getStoredAnswers,
   type OptInSetting,
   setupBECommPrefs,
   setupInitialCommPrefsState,
   toCard,
 } from './commPrefs';
+import { configUserDetails } from './userDetails';
 
 const settings: OptInSetting[] = [
   { _type: 'optInSettingEmailAndPush', emailKey: 'mail', pushKey: 'push' },
@@ -17,6 +20,15 @@ it('answers every yes-or-no question with the one box, and no other', () => {
   expect(answerAll(settings, false)).toEqual(
     ['push', 'mail', 'survey'].map((id) => ({ id, value: 'false' })),
   );
+});
+
+it.each<[promotionalEmails: boolean, stored: CommunicationPreference[] | null, expected: object]>([
+  [true, null, { mail: true }],
+  [false, null, {}],
+  [true, [{ id: 'mail', value: 'false' }], { mail: false }],
+])('after a sign-up with e-mails %s and the answers %j, shows %j', (promotionalEmails, stored, expected) => {
+  const details = configUserDetails({ promotionalEmails, communicationPreferences: stored });
+  expect(setupInitialCommPrefsState(getStoredAnswers(details, settings), settings)).toEqual(expected);
 });
 
 it('sends back the stored answers to what is still asked', () => {

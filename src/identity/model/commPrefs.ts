@@ -1,4 +1,4 @@
-import type { CommunicationPreference } from './authUser';
+import type { CommunicationPreference, UserDetails } from './authUser';
 import { BooleanAsString } from './userDetails';
 
 export const CommPrefTypes = {
@@ -43,6 +43,16 @@ export const answerAll = (
   settings: readonly OptInSetting[] | null | undefined,
   isWanted: boolean,
 ): CommunicationPreference[] => getCommPrefOptions(settings).map((id) => ({ id, value: String(isWanted) }));
+
+/** Until guests have answered, the page shows the e-mails to which they agreed when they signed up. */
+export const getStoredAnswers = (
+  { communicationPreferences, promotionalEmails }: UserDetails,
+  settings: readonly OptInSetting[],
+): readonly CommunicationPreference[] =>
+  communicationPreferences ??
+  settings.flatMap(({ emailKey }) =>
+    promotionalEmails && emailKey ? { id: emailKey, value: BooleanAsString.True } : [],
+  );
 
 const fromText = (value: string) =>
   value === BooleanAsString.True || (value !== BooleanAsString.False && value);

@@ -85,6 +85,7 @@ function RewardsTabs() {
   return (
     <TabContainer>
       <TabView
+        fillsScreen
         tabs={TABS.map(({ key, title, usualTitle }) => ({
           key,
           title: loyaltyContent[title]?.locale || formatMessage({ id: usualTitle }),

@@ -64,7 +64,7 @@ export function Account() {
     >
       <VStack p="4" pt="4.5" space="4">
         <Guest />
-        <VerifyEmailCard />
+        <VerifyEmailCard containerProps={{ backgroundColor: 'surface_2' }} />
         {Object.entries(sections).map(([name, items]) => (
           <Box key={name} bg="surface_2" borderRadius="md" px="4">
             <SimpleList items={items} variant="noSpacing" keylines />
