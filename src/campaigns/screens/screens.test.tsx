@@ -76,7 +76,7 @@ it.each([
   expect(screen.queryByText('A coffee')).toBeNull();
 });
 
-it('says that the answer was right only once that is stored', async () => {
+it('the skill-testing question calls an answer right only once that is stored', async () => {
   const updateUserSkillsTestStatus = jest.fn().mockRejectedValueOnce(new Error('offline'));
   const { result: signedOut } = await renderHook(useAuthContext);
   const auth = { ...signedOut.current, user: { details: {} } as never, updateUserSkillsTestStatus };
@@ -99,7 +99,7 @@ it('says that the answer was right only once that is stored', async () => {
   expect(onPassed).toHaveBeenCalledTimes(1);
 });
 
-it('keeps the banner when its verification dialog is dismissed', async () => {
+it('the banner that asks for a verified address stays when its dialog is dismissed', async () => {
   await draw(<VerifyEmailMessage />);
   const dialogs = () => screen.container.queryAll(({ type }) => type === 'Dialog');
   expect(dialogs()).toHaveLength(0);
@@ -109,7 +109,7 @@ it('keeps the banner when its verification dialog is dismissed', async () => {
   expect(screen.getByTestId('verify-email-banner')).toBeOnTheScreen();
 });
 
-it('selects the section of a pressed tab in the modal', async () => {
+it('a press on a tab of the modal selects its section', async () => {
   const select = jest.fn();
   await draw(
     <LiftLidModalTabHeaders

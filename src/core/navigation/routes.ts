@@ -1,6 +1,6 @@
 // A screen's name in the navigator is its path, so that one value opens the screen, is compared with the
-// current route and grows into longer paths. `routes` holds every path; `ROUTES` groups those of the
-// navigator's screens.
+// current route and grows into longer paths. New paths go into `routes`; `ROUTES` groups those of the navigator's
+// screens, and holds some of its own.
 
 const storeLocator = '/store-locator';
 const payments = '/account/payments';

@@ -44,13 +44,13 @@ const whereAmI = () => navigationRef.current?.getCurrentRoute()?.name;
 it.each([
   ['the screen before', undefined, ROUTES.HOME],
   ['the given route', ROUTES.OFFERS, ROUTES.OFFERS],
-])('leads back to %s', async (_, backArrowRoute, route) => {
+])('the back button leads to %s', async (_, backArrowRoute, route) => {
   await show(<BaseScreen title="" backArrowRoute={backArrowRoute} />);
   await press('back-button');
   expect(whereAmI()).toBe(route);
 });
 
-it('shows the cart unless its slots are spoken for, and a way back unless there is to be none', async () => {
+it('the header shows the cart unless its slots are spoken for, and a way back unless there is to be none', async () => {
   await show(<BaseScreen title="" />);
   expect(screen.getByTestId('cart-button')).toBeOnTheScreen();
   await show(<BaseScreen title="" primaryRightSlot={null} leftSlot={<Text>Menu</Text>} />);
@@ -58,7 +58,7 @@ it('shows the cart unless its slots are spoken for, and a way back unless there 
   expect(screen.queryByTestId('back-button')).toBeNull();
 });
 
-it('leaves an order for the home screen, unless the screen has a button of its own', async () => {
+it('an ordering screen leads home, unless it has a button of its own', async () => {
   await show(<OrderBaseScreen title="Cart" />);
   await press('exit-button');
   expect(whereAmI()).toBe(ROUTES.HOME);
@@ -67,7 +67,7 @@ it('leaves an order for the home screen, unless the screen has a button of its o
   expect(screen.queryByTestId('exit-button')).toBeNull();
 });
 
-it('logs a press on the account by the path of a static page, and then opens it', async () => {
+it('the account’s button logs the path of a static page, and then opens the account', async () => {
   await show(<ProfileButton />);
   await press('profile-button');
   expect(calls).toEqual([

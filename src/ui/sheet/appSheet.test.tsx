@@ -83,7 +83,7 @@ it('fits copies of the settings to the device', () => {
   expect(options.containerProps).toEqual({ detents: ['35%'] });
 });
 
-it('holds the guest while the phone is offline', async () => {
+it('the notice of a lost connection can’t be closed before the phone is online', async () => {
   await renderWithProviders(<App startsOnline />);
   expect(ui.sheetOpen).toBe(false);
 
@@ -97,12 +97,12 @@ it('holds the guest while the phone is offline', async () => {
   expect(container()).toMatchObject({ closeOnOverlayClick: true, disableDragIndicator: false });
 });
 
-it('tells a guest who starts offline', async () => {
+it('the notice of a lost connection also meets a guest who starts offline', async () => {
   await renderWithProviders(<App startsOnline={false} />);
   expect(ui.sheetOpen).toBe(true);
 });
 
-it('keeps its notice while screens that fill the sheet come and go', async () => {
+it('the notice of a lost connection stays while screens that fill the sheet come and go', async () => {
   await renderWithProviders(
     <NavigationContainer>
       <App startsOnline />

@@ -33,7 +33,7 @@ it.each([
   expect(plain(getFormatCurrencyForUser({ user, locale, region })(1250))).toBe(forUser);
 });
 
-it('asks to confirm the store while the flag is on, and forgets what is said while it is off', async () => {
+it('the checkout asks to confirm the store while the flag is on, and forgets what is said while it is off', async () => {
   const app = (isOn: boolean) => (
     <LDContext
       value={

@@ -183,7 +183,7 @@ it.each([
   ['no permission', true, { status: 'denied' }, false, undefined],
   ['permission given when asked', true, { status: 'undetermined' }, true, 'token'],
   ['notices on trial', true, { status: 'undetermined', ios: { status: 3 } }, false, 'token'],
-] as const)('registers with %s', async (_, isPhysical, known, mayAsk, token) => {
+] as const)('asks the phone for its push token with %s', async (_, isPhysical, known, mayAsk, token) => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   phone.isPhysicalDevice.mockReturnValue(isPhysical);
   phone.getDeviceToken.mockResolvedValue('token');

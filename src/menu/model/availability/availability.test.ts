@@ -43,11 +43,11 @@ it.each<[VendorConfig, boolean]>([
   [{ pluType: PluTypes.PARENT_CHILD, parentChildPlu: { plu: 'free' } }, false],
   [{ pluType: PluTypes.QUANTITY, quantityBasedPlu: [{ quantity: 1, plu: 'free' }] }, true],
   [{ pluType: 'new kind', constantPlu: 'free' }, false],
-])('says of %j: %s', (config, isSold) => {
+])('whether the till sells what has the codes %j: %s', (config, isSold) => {
   expect(vendorConfigIsAvailable(config, { free: 0, null: null, text: 'ask' })).toBe(isSold);
 });
 
-it('needs enough sold options to fill a slot', () => {
+it('a combo’s slot needs enough options that are sold', () => {
   const two = slot('two', [slotOption(item('tea')), slotOption(latte)], { minAmount: 2 });
   expect([prices, without('tea')].map((each) => comboSlotIsAvailable(two, vendor, each))).toEqual([
     true,
@@ -72,7 +72,7 @@ it.each<[Partial<AvailabilityQuestion>, string]>([
   [{ vendor: 'qdi' }, 'UNAVAILABLE'],
   [{ data: lunch, prices: without('club') }, 'UNAVAILABLE'],
   [{ data: picker([], {}), activeDayParts: [] }, 'UNAVAILABLE'],
-])('gives case %# its status', (question, status) => {
+])('tells a guest why something can’t be ordered (%#)', (question, status) => {
   expect(getAvailabilityStatus({ data: latte, activeDayParts: breakfast, prices, vendor, ...question })).toBe(
     status,
   );

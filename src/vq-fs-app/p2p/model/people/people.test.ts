@@ -73,7 +73,7 @@ test.each([
   ['New@example.com', [], ['new@example.com'], 'email', 'new@example.com'],
   ['@bo', ['id-bob'], [], 'person', '@bo'],
   ['(416) 55', ['id-ann'], [], 'phone number', '(416) 55'],
-])('a search for "%s"', (text, matches, invited, kind, lookup) => {
+])('a search for "%s" finds members, else whom to invite', (text, matches, invited, kind, lookup) => {
   const found = searchPeople([member('ann', { tel: '4165550123' }), member('bob')], text);
   const ids = [found.filteredContact, found.newUserContact].map((people) => people.map(({ id }) => id));
   expect([...ids, found.notFoundString, found.lookup]).toEqual([matches, invited, kind, lookup]);
