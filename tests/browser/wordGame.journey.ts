@@ -130,7 +130,8 @@ test('uses hints, survives a restart and a failed save, and collects what the le
 test('finishes an event, and the last level of the day', async ({ page, app }) => {
   const player = await openGame(page, app.backend, CAMILLE, { daily: 4, halloween_2023: 14 });
   await expect(page.getByText(/Ends in: \d days/)).toBeVisible();
-  await button(page, 'Play: Halloween').click();
+  // The second click falls on the wheel, and must not select anything there.
+  await button(page, 'Play: Halloween').dblclick();
   await expect(page.getByTestId('event-picture')).toBeVisible();
   await solve(page, 'events/en_CA/halloween_2023', 15);
   await expect(page.getByRole('heading', { name: 'Event completed!' })).toBeVisible();

@@ -3,7 +3,8 @@ import { BaseColour } from './colours';
 import { AdjustedIconSize, LAYOUT_SIZES, scaled, TOUCH_TARGET } from './sizes';
 
 export const PageStyles = StyleSheet.create({
-  container: { flex: 1, backgroundColor: BaseColour.ALWAYS_RED },
+  // Browsers drag what is selected, in place of a swipe on the wheel.
+  container: { flex: 1, backgroundColor: BaseColour.ALWAYS_RED, userSelect: 'none' },
   contentContainer: {
     flex: 9,
     width: '100%',

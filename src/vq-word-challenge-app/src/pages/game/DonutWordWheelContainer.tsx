@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   block: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   drop: { position: 'absolute', top: scaled(8) },
   donut: { position: 'absolute' },
-  surface: { flex: 1, userSelect: 'none' },
+  surface: { flex: 1 },
   word: {
     ...font('MuseoSans900', 'h1', BaseColour.FRESH_WHITE),
     position: 'absolute',

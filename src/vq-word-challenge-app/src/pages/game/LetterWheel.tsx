@@ -38,7 +38,7 @@ function Letter({
       style={[styles.place, isSelected && styles.badge, placed]}
       onAccessibilityAction={onActivate}
     >
-      <ResponsiveText allowFontScaling={false} selectable={false} style={styles.letter}>
+      <ResponsiveText allowFontScaling={false} style={styles.letter}>
         {letter}
       </ResponsiveText>
     </Animated.View>
