@@ -295,6 +295,11 @@ it.each([
   expect(screen.queryByTestId('geolocation-allow')).toBeNull();
 });
 
+it('leads on from its question about the location when the guest has answered it before', async () => {
+  await open(GeolocationModal);
+  await waitFor(() => expect(getCurrentPathname()).toBe(routes.storeLocator));
+});
+
 it.each([/^Recent/, /^Favou?rite/])(
   'the selector’s tab %s has none of the nearby stores for a stranger',
   async (name) => {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useOrderContext } from '@/cart/orderContext';
 import { useFeatureLayout } from '@/content/useFeatureLayout';
@@ -7,6 +7,7 @@ import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useLocale } from '@/core/locale/intlContext';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
+import { useRedirect } from '@/core/navigation/useRedirect';
 import { hasGeolocationService } from '@/platform/permissions/locationPermission';
 import { useGeolocation } from '@/restaurants/location/geolocationContext';
 import ActionButton from '@/ui/buttons/ActionButton';
@@ -56,27 +57,21 @@ export function GeolocationModalView({
   );
 }
 
-/** Asks for the location permission and goes on, whatever the answer. */
+/** Asks for the location permission, unless that is known, and goes on, whatever the answer. */
 export function GeolocationModal() {
   const { navigate, goBack } = useNavigation();
   const { isDelivery } = useOrderContext();
   const { isPermissionPrompt, isPermissionKnown, setPermissionChecking, setPermissionPrompt } =
     useGeolocation();
-  const [hasAsked, setHasAsked] = useState(false);
-
-  useEffect(() => {
-    if (!hasGeolocationService()) navigate(routes.storeLocator, { replace: true });
-    else if (hasAsked && isPermissionKnown)
-      navigate(isDelivery ? routes.address : routes.storeLocator, { replace: true });
-  }, [hasAsked, isPermissionKnown, isDelivery, navigate]);
+  const canAsk = hasGeolocationService();
+  useRedirect(isPermissionKnown || !canAsk, () =>
+    navigate(isDelivery && canAsk ? routes.address : routes.storeLocator, { replace: true }),
+  );
 
   if (!isPermissionPrompt) return null;
   return (
     <GeolocationModalView
-      handleGeolocationPrompt={() => {
-        setPermissionChecking();
-        setHasAsked(true);
-      }}
+      handleGeolocationPrompt={setPermissionChecking}
       handleDismissModal={() => {
         goBack();
         setPermissionPrompt();
