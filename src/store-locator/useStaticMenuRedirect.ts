@@ -24,6 +24,7 @@ export function useStaticMenuRedirect() {
     errand.storeChosen();
     const item = waiting.take();
     if (!item) return;
+    // They are for the item's page, and wait for no other store.
     choices.setItem(item.choices ?? null);
     errand.storeChosen();
     // The locator has replaced the item's page, so that is opened again.

@@ -1,14 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
-import {
-  useAcceptLoyaltyLiftTheLidTimelineEventSharedRollsMutation,
-  useGetLoyaltyLiftTheLidTimelineEventSummaryQuery,
-} from '@/api/main/generated/liftTheLid.hooks';
+import { GetLoyaltyLiftTheLidTimelineEventSummaryDocument } from '@/api/main/generated/liftTheLid';
+import { useAcceptLoyaltyLiftTheLidTimelineEventSharedRollsMutation } from '@/api/main/generated/liftTheLid.hooks';
 import { NotFound } from '@/content/components/NotFound';
 import { isRefusal } from '@/core/errors/graphQLErrors';
 import { LaunchDarklyFlag } from '@/core/flags/launchDarklyFlag';
 import { useFlagInTime } from '@/core/flags/useFlagInTime';
-import { logFailure } from '@/core/logging/logFailure';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { ROUTES } from '@/core/navigation/routes';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
@@ -39,10 +36,13 @@ function AcceptRolls() {
   const { LtldModal, isModalOpen, openModal, closeModal, ...modal } = useLiftLidModal();
   const [modalData, setModalData] = useState({ numberOfRollsShared: 0 });
   const [isUnanswered, setIsUnanswered] = useState(false);
-  const summary = useGetLoyaltyLiftTheLidTimelineEventSummaryQuery({
+  const rollsLeft = {
+    query: GetLoyaltyLiftTheLidTimelineEventSummaryDocument,
     variables: { eventId: useDetermineEventId() },
+  };
+  const [acceptRolls, { loading }] = useAcceptLoyaltyLiftTheLidTimelineEventSharedRollsMutation({
+    refetchQueries: [rollsLeft],
   });
-  const [acceptRolls, { loading }] = useAcceptLoyaltyLiftTheLidTimelineEventSharedRollsMutation();
 
   const showRolls = (numberOfRollsShared: number) => {
     setModalData({ numberOfRollsShared });
@@ -78,7 +78,6 @@ function AcceptRolls() {
   const close = () => {
     closeModal();
     navigate(liftTheLidLandingPageUrl, { popCurrent: true });
-    summary.refetch().catch(logFailure('The rolls left could not be read again', 'warn'));
   };
 
   if (isUnanswered) return <Notice messageId="ltldAcceptFailed" onRetry={() => accept(token)} />;
