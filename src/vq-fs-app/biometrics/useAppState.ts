@@ -4,12 +4,11 @@ import { logFsFailure } from '../analytics/logFsFailure';
 import { getUser } from '../api/customer/user';
 import { QueryKeys, queryClient } from '../contexts/queryClient';
 import { useUser } from '../contexts/userContext';
-import { LaunchDarkly } from '../flags/launchDarkly';
 import { refreshCurrentSession } from '../session/identityPool';
 
 const USER_FRESH_MS = 30_000;
 
-/** Follows the app into the background and back, and renews the session and lost flags when it returns. */
+/** Follows the app into the background and back, and renews the session when it returns. */
 export function useAppState(refreshUser = false) {
   const [appState, setAppState] = useState(AppState.currentState);
   const isSignedIn = Boolean(useUser().fsCognitoUser);
@@ -17,7 +16,6 @@ export function useAppState(refreshUser = false) {
   const refresh = useEffectEvent(() => {
     // Only for a guest who is signed in: renewing the session would unlock the REST client.
     if (isSignedIn) refreshCurrentSession().catch(logFsFailure('The session was not renewed', 'warn'));
-    LaunchDarkly.retry();
     if (!refreshUser) return;
     queryClient
       .fetchQuery({

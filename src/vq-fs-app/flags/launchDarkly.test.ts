@@ -11,7 +11,7 @@ jest.mock('../api/customer/user');
 const idleFlag = () => LaunchDarkly.fetchBoolFlag(LaunchDarklyBool.LogoutIdleUser);
 const keys = jest.mocked(getLaunchDarklyKeys);
 
-it('answers with the defaults, except while it is set up for a user and the service answers, and starts again after a failure', async () => {
+it('answers with the defaults, except while it is set up for a user and the service answers, and goes on trying after a failure', async () => {
   jest.spyOn(defaultLogger, 'warn').mockImplementation();
   expect(await idleFlag()).toBe(false);
 
@@ -30,17 +30,15 @@ it('answers with the defaults, except while it is set up for a user and the serv
   mockClient.boolVariation.mockRejectedValueOnce(new Error('Broken'));
   expect(await idleFlag()).toBe(false);
 
-  keys.mockRejectedValue(new Error('Offline'));
-  await expect(LaunchDarkly.init('taylor')).rejects.toThrow('Offline');
-  expect(await idleFlag()).toBe(false);
-
-  keys.mockResolvedValue({ status: 200, data: { mobileKey: 'key' } });
   FSAPIClient.setFsToken('token');
-  const isStarted = new Promise<void>((resolve) => LaunchDarkly.onStarted(resolve));
-  LaunchDarkly.retry();
+  keys.mockRejectedValue(new Error('Offline'));
+  jest.useFakeTimers();
+  await LaunchDarkly.startForSignIn('taylor');
   expect(await idleFlag()).toBe(false);
-  await isStarted;
+  keys.mockResolvedValue({ status: 200, data: { mobileKey: 'key' } });
+  await jest.advanceTimersByTimeAsync(20_000);
   expect(await idleFlag()).toBe(true);
+  jest.useRealTimers();
 });
 
 it('keeps the flags of the guest who signed in last when an earlier start is late', async () => {

@@ -10,6 +10,7 @@ import type { FlagEntry } from './launchDarklyBool';
 
 const CONFIGURE_WAIT_MS = 5000;
 const SIGN_IN_WAIT_MS = 2500;
+const RETRY_MS = 15_000;
 
 export const fetchLaunchDarklyKeys = async () => (await accepted(getLaunchDarklyKeys())).mobileKey;
 
@@ -29,48 +30,43 @@ async function configure(client: FlagClient, userKey: string, isLatest: () => bo
 export class LaunchDarkly {
   static client: FlagClient | undefined;
   static isClientInit = false;
-  /** The user without flags, if the last start failed. */
-  private static failedFor: string | undefined;
   private static latestStart = 0;
   private static readonly listeners = new Set<() => void>();
 
   static async init(userKey: string | undefined) {
     if (!userKey) return undefined;
     LaunchDarkly.isClientInit = false;
-    LaunchDarkly.failedFor = undefined;
     LaunchDarkly.latestStart += 1;
     const own = LaunchDarkly.latestStart;
     const isLatest = () => own === LaunchDarkly.latestStart;
     LaunchDarkly.client ??= createFlagService(() => getServiceAddress('flags'));
     const { client } = LaunchDarkly;
-    try {
-      await configure(client, userKey, isLatest);
-    } catch (error) {
-      if (isLatest()) LaunchDarkly.failedFor = userKey;
-      throw error;
-    }
+    await configure(client, userKey, isLatest);
     if (isLatest()) LaunchDarkly.isClientInit = true;
     return client;
   }
 
-  /** Starts, and tells whoever has read a default meanwhile to read again. Never fails. */
-  private static start(userKey: string) {
-    return LaunchDarkly.init(userKey).then(
+  /** Starts, and tells whoever has read a default meanwhile to read again. After a failure it goes on trying. */
+  private static start(userKey: string): Promise<void> {
+    const started = LaunchDarkly.init(userKey);
+    const own = LaunchDarkly.latestStart;
+    return started.then(
       () => {
         for (const readAgain of LaunchDarkly.listeners) readAgain();
       },
-      logFsFailure('The flags keep their defaults', 'warn'),
+      (error) => {
+        logFsFailure('The flags keep their defaults', 'warn')(error);
+        setTimeout(() => {
+          if (own === LaunchDarkly.latestStart && FSAPIClient.hasToken('fs'))
+            void LaunchDarkly.start(userKey);
+        }, RETRY_MS);
+      },
     );
   }
 
   /** Starts for a guest who is signing in. They don't wait for long, and begin with the defaults if need be. */
   static async startForSignIn(userKey: string) {
     await Promise.race([LaunchDarkly.start(userKey), pause(SIGN_IN_WAIT_MS)]);
-  }
-
-  /** Starts again for a signed-in guest whose flags were lost. */
-  static retry() {
-    if (LaunchDarkly.failedFor && FSAPIClient.hasToken('fs')) void LaunchDarkly.start(LaunchDarkly.failedFor);
   }
 
   static onStarted(readAgain: () => void) {

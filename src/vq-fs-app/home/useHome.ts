@@ -7,7 +7,6 @@ import { useFetchCards } from '../accounts/useFetchCards';
 import { useReadAccounts } from '../accounts/useReadAccounts';
 import { logFsFailure } from '../analytics/logFsFailure';
 import { AccountType } from '../api/table/banking/accounts';
-import { LaunchDarkly } from '../flags/launchDarkly';
 import { useWhenOnTop } from '../navigation/useWhenOnTop';
 
 /** Reads the accounts and their cards whenever the screen comes to the top: balances change above it and elsewhere. */
@@ -19,7 +18,6 @@ export function useHome() {
   const latestRequest = useRef(0);
 
   const reload = useStableCallback(() => {
-    LaunchDarkly.retry();
     latestRequest.current += 1;
     const request = latestRequest.current;
     return readAccounts().then(

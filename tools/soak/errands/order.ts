@@ -95,6 +95,7 @@ export const order: Errand = {
       moves: [
         TRY_AGAIN,
         { on: byId('modal-close-button'), when: says('Restaurant unavailable') },
+        { on: button('Back to my cart') },
         { on: byId('store-confirmation-modal', ' [data-testid="place-order"]') },
         ...(isTyped ? typeNewCard : []),
         { on: byId('place-order'), after: trouble.strikeAtPress },

@@ -11,6 +11,8 @@ import { Header } from '../../components/screen/Header';
 import { Screen } from '../../components/screen/Screen';
 import { useSubAccountTypeContext } from '../../contexts/subAccountTypeContext';
 import { getCopy, getLanguage } from '../../copy/copy';
+import { useBoolFlag } from '../../flags/flagHooks';
+import { LaunchDarklyBool } from '../../flags/launchDarklyBool';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { useSharedSubAccountType } from '../useSharedSubAccountType';
 import { cardManagementActions, cardSupportActions } from './settingsActions';
@@ -25,7 +27,8 @@ export function CreditAccountManagement() {
   const { subAccountType } = useSubAccountTypeContext();
   const hasCard = useHasCard(AccountType.credit);
   const hasCardToFreeze = useHasCardToFreeze(AccountType.credit);
-  const { value: actions = [] } = useLoaded(`${getLanguage()}/${subAccountType}`, () =>
+  const offersIncrease = useBoolFlag(LaunchDarklyBool.ShowCreditLimitIncreaseSetting);
+  const { value: actions = [] } = useLoaded(`${getLanguage()}/${subAccountType}/${offersIncrease}`, () =>
     cardManagementActions(copy, subAccountType),
   );
   return (
