@@ -157,9 +157,12 @@ test.each([
   ).toBe(price + 60);
 });
 
-it('orders a combo with the part that is fixed by its least amount', () => {
-  const side = slotOption(item('side'), { minAmount: 1 });
-  const meal = combo('meal', { options: [slot('sides', [side], { uiPattern: 'locked' })] });
+test.each([
+  ['the part that is fixed by its least amount', { minAmount: 1 }, { uiPattern: 'locked' as const }, 1],
+  ['as many as a slot demands, though fewer are preset', { defaultAmount: 1 }, { minAmount: 2 }, 2],
+])('orders a combo with %s', (_, option, more, quantity) => {
+  const side = slotOption(item('side'), option);
+  const meal = combo('meal', { options: [slot('sides', [side], { uiPattern: 'show', ...more })] });
   const { comboSlotSelections } = toOrderSelections(open(meal), meal);
-  expect(comboSlotSelections.sides.selections).toEqual([{ option: side, quantity: 1 }]);
+  expect(comboSlotSelections.sides.selections).toEqual([{ option: side, quantity }]);
 });

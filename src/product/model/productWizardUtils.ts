@@ -87,7 +87,9 @@ function getSlotItems(slot: ComboSlot, chosen: ComboSlotSelections): (Item | nul
     selections.length > 0
       ? selections.flatMap(({ option, quantity }) => repeat(option.option, quantity))
       : [slot.options?.[0]?.option];
-  return units.filter(isItem);
+  // Where editors preset fewer units than the slot demands, the rest is the same again, for the guest to change.
+  const missing = Math.max(0, (slot.minAmount ?? 0) - units.length);
+  return [...units, ...repeat(units[0], missing)].filter(isItem);
 }
 
 interface DefaultSelectionsInput {

@@ -76,6 +76,8 @@ function StatusCard({
   const { formatMessage } = useIntl();
   const eta = useEtaCounter(status, dropoff);
   const hasFailed = hasDeliveryFailed(status);
+  const unitNumber = dropoff.addressLine2;
+  const unit = unitNumber && formatMessage({ id: 'unitNumber' }, { unitNumber });
   const isUnderWay = !outcome && STATUS_PERCENTS[status] < STATUS_PERCENTS.DRIVER_AT_CUSTOMER;
   return (
     <Card>
@@ -96,9 +98,7 @@ function StatusCard({
       {!outcome && <DeliveryProgress status={status} />}
       <Divider />
       <Text variant="copyTwo">{formatMessage({ id: 'deliverTo' })}</Text>
-      <CardText>
-        {[dropoff.addressLine1, dropoff.addressLine2, dropoff.city].filter(Boolean).join(', ')}
-      </CardText>
+      <CardText>{[dropoff.addressLine1, unit, dropoff.city].filter(Boolean).join(', ')}</CardText>
     </Card>
   );
 }
