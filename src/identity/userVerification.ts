@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useResendVerificationEmailMutation } from '@/api/main/generated/verification.hooks';
 import { platform, welcomeEmailDomain } from '@/core/config/environment';
 import { defaultLogger } from '@/core/logging/defaultLogger';
@@ -12,13 +13,21 @@ export function useUserHasToVerify(skip = false) {
 /** Sends the signed-in guest another verification e-mail. The promise fails when none was sent. */
 export function useUserVerification() {
   const [resend, { loading }] = useResendVerificationEmailMutation();
-  const sendVerificationEmail = async () => {
+  const running = useRef<Promise<void>>(undefined);
+  const send = async () => {
     try {
       await resend({ variables: { input: { stage: welcomeEmailDomain(), platform: platform() } } });
     } catch (error) {
       defaultLogger.error({ message: 'Failed to resend verification link', error });
       throw error;
     }
+  };
+  // A double tap gets one e-mail, and one answer.
+  const sendVerificationEmail = () => {
+    running.current ??= send().finally(() => {
+      running.current = undefined;
+    });
+    return running.current;
   };
   return { sendVerificationEmail, loading };
 }

@@ -9,10 +9,12 @@ import { AuthContext } from '../authContext';
 import { VerifyEmailCard } from './VerifyEmailCard';
 
 const createToast = jest.fn();
+let requests = 0;
 let answer: (data?: object) => void;
 const link = new ApolloLink(
   () =>
     new Observable((observer) => {
+      requests += 1;
       answer = (data) => {
         if (!data) return observer.error(new Error('offline'));
         observer.next({ data });
@@ -62,4 +64,15 @@ it.each([
   await act(async () => answer(data));
   expect(createToast.mock.lastCall?.slice(0, 2)).toEqual([variant, text]);
   expect(button).toBeEnabled();
+});
+
+it('sends one e-mail for a double tap', async () => {
+  await show(false);
+  requests = 0;
+  const button = screen.getByTestId('verify-email-link');
+  await act(async () => {
+    button.props.onClick({});
+    button.props.onClick({});
+  });
+  expect(requests).toBe(1);
 });
