@@ -17,18 +17,12 @@ import { useKelmCardMerge } from '../../hooks/gift-cards/useKelmCardMerge';
 import { useVerificationGate } from '../../hooks/useVerificationGate';
 import { AddGiftCardEntryPoint } from '../../integration/entry-points/accountEntryPoints';
 import { countAddedCard } from '../../model/handOver';
-import { usePaymentContext } from '../../paymentContext';
 import { ByLayer } from '../ByLayer';
 import { PaymentScreen } from '../PaymentScreen';
 import { ADD_PREPAID_CARD } from './messageIds';
 
-interface AddGiftCardModalProps {
-  handleSelect: (accountIdentifier?: string | null) => void;
-  onCardAdded: () => void;
-}
-
 /** Puts a gift card's money on the KelmCard in one step. */
-export function AddGiftCardModal({ handleSelect, onCardAdded }: AddGiftCardModalProps) {
+export function AddGiftCardModal({ onCardAdded }: { onCardAdded: () => void }) {
   const { formatMessage } = useIntl();
   const { formatCurrencyForUser } = useUIContext();
   const { goBack, navigate } = useNavigation();
@@ -38,8 +32,7 @@ export function AddGiftCardModal({ handleSelect, onCardAdded }: AddGiftCardModal
   const [ErrorDialog, fail] = useGiftCardErrorDialog('Error adding gift card');
 
   const [add, isAdding] = useBusyAction(() =>
-    merge(giftCardNumber).then(({ fdAccountId, currentBalance }) => {
-      handleSelect(fdAccountId);
+    merge(giftCardNumber).then(({ currentBalance }) => {
       onCardAdded();
       const state = { currentBalance: formatCurrencyForUser(currentBalance) };
       navigate(routes.successGiftCard, { state, replace: true });
@@ -77,19 +70,13 @@ export function AddGiftCardModal({ handleSelect, onCardAdded }: AddGiftCardModal
   );
 }
 
-export function AddGiftCard() {
-  const { setCheckoutPaymentMethodId } = usePaymentContext();
-  return (
-    <PaymentScreen title="giftCard">
-      <ByLayer EntryPoint={AddGiftCardEntryPoint}>
-        <AddGiftCardModal
-          handleSelect={(id) => setCheckoutPaymentMethodId(id ?? '')}
-          onCardAdded={countAddedCard}
-        />
-      </ByLayer>
-    </PaymentScreen>
-  );
-}
+export const AddGiftCard = () => (
+  <PaymentScreen title="giftCard">
+    <ByLayer EntryPoint={AddGiftCardEntryPoint}>
+      <AddGiftCardModal onCardAdded={countAddedCard} />
+    </ByLayer>
+  </PaymentScreen>
+);
 
 export function SuccessGiftCardModal() {
   const { goBack } = useNavigation();
