@@ -9,10 +9,14 @@ import { OutcomeUnknownError } from '../../api/sendOnce';
 import { type BankDeposit, DEPOSIT_DECLINED } from '../../api/table/banking/funding';
 import { useSendOnce } from '../../api/useSendOnce';
 import { useToast } from '../../components/controls/useToast';
-import { getCopy } from '../../copy/copy';
-import type { MadeDeposit } from '../model/depositNews';
+import { getCopy, getLanguage } from '../../copy/copy';
+import { formatBalance } from '../../format/money';
+import { useFsNavigation } from '../../navigation/useFsNavigation';
+import { depositNews, type MadeDeposit } from '../model/depositNews';
 
+/** The screen shows the outcome. A guest who has left it is told by a toast, or they might send the money again. */
 export function useBankDeposit() {
+  const navigation = useFsNavigation();
   const account = useEverydayAccount();
   const toast = useToast();
   const sendOnce = useSendOnce();
@@ -22,9 +26,11 @@ export function useBankDeposit() {
   function report(error: unknown) {
     logFsFailure('Unable to deposit from the bank account')(error);
     const { addFunds, Global } = getCopy();
-    if (error instanceof OutcomeUnknownError) return setOutcome('unknown');
-    setOutcome(undefined);
-    toast.caution({ message: statusOf(error) === DEPOSIT_DECLINED ? addFunds.declined : Global.Error.toast });
+    const isUnknown = error instanceof OutcomeUnknownError;
+    setOutcome(isUnknown ? 'unknown' : undefined);
+    const refusal = statusOf(error) === DEPOSIT_DECLINED ? addFunds.declined : Global.Error.toast;
+    if (!isUnknown || !navigation.isFocused())
+      toast.caution({ message: isUnknown ? addFunds.unknown : refusal });
   }
 
   const [send, isSending] = useBusyAction(async (deposit: BankDeposit) => {
@@ -33,9 +39,15 @@ export function useBankDeposit() {
     const post = (requestId: string) => postBankDeposit(account.id, deposit, requestId);
     await sendOnce(deposit, post, () => {
       tries.wasRepeat = true;
-    }).then(async (made) => {
+    }).then(async (answer) => {
       await refreshAccount(account.type, account.id);
-      setOutcome({ ...made, ...tries });
+      const made = { ...answer, ...tries };
+      setOutcome(made);
+      if (!navigation.isFocused())
+        toast.success({
+          message: depositNews(made, formatBalance(deposit.amount, getLanguage())),
+          duration: 6000,
+        });
     }, report);
   });
 

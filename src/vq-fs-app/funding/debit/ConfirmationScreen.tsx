@@ -9,7 +9,7 @@ import { Line } from '../../components/controls/Line';
 import { useToast } from '../../components/controls/useToast';
 import { getCopy } from '../../copy/copy';
 import { monetaryValueFromString } from '../../format/money';
-import { useSheet } from '../../sheets/sheetContext';
+import { useSheet, useSheetHold } from '../../sheets/sheetContext';
 import { useFooterButton } from '../../sheets/useFooterButton';
 import { KelmpayAccount } from '../components/KelmpayAccount';
 import { Outlined, Side } from '../components/Outlined';
@@ -66,6 +66,7 @@ export function ConfirmationScreen({ value, selectedCardDetails, onSuccess }: Co
       },
     );
   });
+  useSheetHold(isConfirming);
   useFooterButton({ label: copy.confirm, isDisabled: !account, isLoading: isConfirming, onPress: confirm });
 
   return (
