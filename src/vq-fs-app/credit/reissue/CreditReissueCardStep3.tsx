@@ -64,13 +64,18 @@ export function CreditReissueCardStep3() {
             onRetry={() => fetchAddress().catch(logFsFailure('Unable to fetch the shipping address'))}
           />
         )}
-        <Line />
-        <Box>
-          <Text variant="headingXs" accessibilityRole="header">
-            {copy.needToUpdateText}
-          </Text>
-          <LinkRow onPress={() => navigation.navigate('Chatbot')}>{copy.supportLinkText}</LinkRow>
-        </Box>
+        {/* The answer moves nobody who is in the chat, and this page has no way back. */}
+        {!deactivating && (
+          <>
+            <Line />
+            <Box>
+              <Text variant="headingXs" accessibilityRole="header">
+                {copy.needToUpdateText}
+              </Text>
+              <LinkRow onPress={() => navigation.navigate('Chatbot')}>{copy.supportLinkText}</LinkRow>
+            </Box>
+          </>
+        )}
       </VStack>
     </BaseScreen>
   );

@@ -30,6 +30,20 @@ it('offers to read the address again, without which a stolen card can’t be rep
   expect(app.stack()).toEqual(['fsSplashScreen', 'creditReissueCardSuccess']);
 });
 
+it('keeps the guest on the page while the card is being replaced', async () => {
+  const answer = fakeApi();
+  answer(kycTable.getKYCApplication, () => ({ street: 'Portland Street', city: 'Toronto' }));
+  answer(cardTable.reissueCard, () => new Promise(() => {}));
+  await renderInFs(
+    { creditReissueCardStep3: CreditReissueCardStep3 },
+    { ...cardholder, params: { replaceReason: 'FRAUD' } },
+  );
+  const chat = () => screen.queryByText(getCopy().reissueCardScreen.replaceYourOldCardScreen.supportLinkText);
+  expect(chat()).toBeOnTheScreen();
+  await userEvent.press(screen.getByRole('button', { name: 'Deactivate and replace card' }));
+  expect(chat()).toBeNull();
+});
+
 it('offers to load the cards again, without which none can be replaced', async () => {
   const cards = fakeApi()(cardTable.getCards, () => [mailedCard]);
   await renderInFs({ creditReissueCardStep1: CreditReissueCardStep1 }, { ...cardholder, cards: undefined });
