@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useEverydayAccount } from '../accounts/accountSelectors';
 import { useReadAccounts } from '../accounts/useReadAccounts';
 import { logFsFailure } from '../analytics/logFsFailure';
+import { useWhenOnTop } from '../navigation/useWhenOnTop';
 
 /** Reads the everyday account again; after a link, which skips the home screen, for the first time. */
 export function useBalanceRefresh() {
@@ -14,8 +14,5 @@ export function useBalanceRefresh() {
   });
 }
 
-/** Others pay the guest at any time, so a screen from which money moves begins with the present balance. */
-export function useFreshBalance() {
-  const refreshBalance = useBalanceRefresh();
-  useEffect(() => refreshBalance(), [refreshBalance]);
-}
+/** Others pay the guest at any time, so a screen from which money moves shows the present balance. */
+export const useFreshBalance = () => useWhenOnTop(useBalanceRefresh());

@@ -45,7 +45,9 @@ const TransactionFooter = ({ name }: { name: string }) => (
       {getCopy().p2pTransfers.needHelp}
     </Text>
     <TextLink to="Chatbot">{getCopy().p2pTransfers.reportProblem}</TextLink>
-    <TextLink to="Chatbot">{interpolate(getCopy().p2pTransfers.reportPerson, { name })}</TextLink>
+    <TextLink to="Chatbot" maxWidth="100%">
+      {interpolate(getCopy().p2pTransfers.reportPerson, { name })}
+    </TextLink>
   </VStack>
 );
 
