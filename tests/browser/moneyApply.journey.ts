@@ -115,6 +115,14 @@ async function choosePin(page: Page) {
   await see(page, 'Your card is on its way');
 }
 
+/** Opens the app anew, and goes on by the product's tile. */
+async function restart(page: Page, type: 'credit' | 'deposit', status: string) {
+  await page.goto('/kelmsfinancial');
+  await typeMoneyPassword(page);
+  await expect(tile(page, type)).toContainText(status);
+  await tile(page, type).click();
+}
+
 test.beforeEach(async ({ page, app }) => {
   app.backend.world.reset();
   await page.clock.install();
@@ -148,10 +156,7 @@ test('a guest applies for the everyday account, is interrupted, and ends with it
   await expect(text(page, 'Nurse, Harbour Clinic')).toBeVisible();
 
   // Name and address were in memory only; purpose and employment are on the server.
-  await page.goto('/kelmsfinancial');
-  await typeMoneyPassword(page);
-  await expect(tile(page, 'deposit')).toContainText('Application started');
-  await tile(page, 'deposit').click();
+  await restart(page, 'deposit', 'Application started');
   await giveName(page);
   await findAddress(page, '100 king toronto', /^201-100 King Street West/);
   await expect(text(page, 'May 4, 1990')).toBeVisible();
@@ -214,6 +219,7 @@ test('a guest who has moved to Quebec gets a credit card, after a review', async
   await waitFor(page, 'We’re taking a closer look');
   await waitFor(page, 'Cardholder disclosure');
   await acceptDisclosure(page);
+  await restart(page, 'credit', 'Approved: finish setting up');
   await expect(text(page, '$3,000')).toBeVisible();
   await press(page, 'Continue');
   await see(page, 'Where your card is going');
@@ -261,9 +267,7 @@ test('a customer is offered the secured card instead, and funds it', async ({ pa
 
   // The deposit arrives while the guest is away.
   await expect(tile(page, 'credit')).toContainText('Your deposit is on its way');
-  await page.goto('/kelmsfinancial');
-  await typeMoneyPassword(page);
-  await tile(page, 'credit').click();
+  await restart(page, 'credit', 'Approved: finish setting up');
   await acceptDisclosure(page);
   await expect(text(page, '$750')).toBeVisible();
 });

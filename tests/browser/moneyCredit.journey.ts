@@ -115,7 +115,7 @@ test('opens a statement from a link, replaces a stolen card and activates the ne
   await button(page, 'I’ve received my card').click();
   const mailed = bankOf(backend.world).cards.findLast(({ accountId }) => accountId === 'robin-credit')!;
   await partnerPage(page).getByLabel('Last 4 digits').fill(mailed.last4);
-  await see(page, 'Activate your credit card');
+  await see(page, 'Activate credit card');
   await partnerPage(page).getByRole('button', { name: 'Activate card' }).click();
   await expect(text(page, 'Your card has been activated.')).toBeVisible();
   await expect(text(page, 'Manage your card')).toBeVisible();

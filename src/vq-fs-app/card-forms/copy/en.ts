@@ -1,6 +1,6 @@
 export const en = {
   activateCard: {
-    title: { CREDIT: 'Activate your credit card', PREPAID: 'Activate your everyday card' },
+    title: { CREDIT: 'Activate credit card', PREPAID: 'Activate everyday card' },
     yourCardIsOnItsWay: {
       CREDIT: 'Your Kelms Credit Card is on its way',
       PREPAID: 'Your Everyday Account card is on its way',

@@ -32,8 +32,8 @@ function Overview() {
         <Box width={220} mt="3" mb="2">
           <CardFront product="everyday" isFrozen={card?.isFrozen} />
         </Box>
-        {account?.expectedDeposits?.map(({ amount, expectedAt }) => (
-          <Text key={expectedAt} variant="bodyS" color="secondary_1" textAlign="center">
+        {account?.expectedDeposits?.map(({ amount, expectedAt }, index) => (
+          <Text key={index} variant="bodyS" color="secondary_1" textAlign="center">
             {interpolate(getCopy().everydayAccount.expectedDeposit, {
               amount: formatBalance(amount.valueCents),
               day: formatDate(expectedAt, getLanguage()),

@@ -15,7 +15,7 @@ export const fr: typeof en = {
     voidCheque: 'Spécimen de chèque',
     viewVoidCheque: 'Voir un spécimen en PDF',
     cardOnItsWay: 'Votre carte est en route!',
-    activateOrCheck: 'Activez-la ou suivez-la',
+    activateOrCheck: 'À activer ou à suivre',
     pendingRequests: 'Demandes en attente',
     approveOrDecline: 'À accepter ou à refuser',
   },
