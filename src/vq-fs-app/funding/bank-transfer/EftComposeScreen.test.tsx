@@ -1,6 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { accountTable } from '../../api/table/banking/accounts';
-import { bankLinkTable } from '../../api/table/banking/bankLink';
+import { bankLinkTable, FundsTokenStatus } from '../../api/table/banking/bankLink';
 import { type DepositOutcome, fundingTable } from '../../api/table/banking/funding';
 import { everydayAccount } from '../../testing/everydayRecords';
 import { fakeApi } from '../../testing/fakeApi';
@@ -11,7 +11,7 @@ it('tells a guest who has gone on that the transfer was made', async () => {
   const answer = fakeApi();
   const deposit = Promise.withResolvers<DepositOutcome>();
   answer(accountTable.getDepositAccount, () => everydayAccount());
-  answer(bankLinkTable.getFundToken, () => ({ token: 'token', status: 'LINKED' }));
+  answer(bankLinkTable.getFundToken, () => ({ token: 'token', status: FundsTokenStatus.Linked }));
   answer(bankLinkTable.getExternalAccounts, () => [
     { externalAccountId: 'chequing', institutionName: 'Tamarack Bank', nickname: 'Chequing' },
   ]);
