@@ -24,10 +24,11 @@ export function useUserVerification() {
   };
   // A double tap gets one e-mail, and one answer.
   const sendVerificationEmail = () => {
-    running.current ??= send().finally(() => {
+    const sending = running.current ?? send();
+    running.current = sending;
+    return sending.finally(() => {
       running.current = undefined;
     });
-    return running.current;
   };
   return { sendVerificationEmail, loading };
 }
