@@ -19,14 +19,18 @@ export const button = (name: string | RegExp): Sight => ({
   name: orInFrench(name),
 });
 
-/** Runs in the page. Leaves out the content of closed sheets, which stays mounted below the screen. */
+/**
+ * Runs in the page. Leaves out the content of closed sheets, which stays mounted below the screen. Where a web view
+ * fills the screen, it is the web page's address.
+ */
 function readText() {
   // biome-ignore lint/performance/useDomNodeTextContent: the guest reads what is drawn, line by line.
   const drawnIn = (element: HTMLElement) => element.innerText;
-  return [...document.querySelectorAll<HTMLElement>('[inert]')]
+  const shown = [...document.querySelectorAll<HTMLElement>('[inert]')]
     .filter((layer) => layer.getBoundingClientRect().top >= innerHeight)
     .map(drawnIn)
     .reduce((text, closed) => text.replace(closed, ''), drawnIn(document.body));
+  return shown || document.querySelector('iframe')?.src || '';
 }
 
 /**
