@@ -7,7 +7,7 @@ import { amount, orInFrench, says } from '../words.ts';
 
 const CENTS = 1999;
 
-const hasPaid = says('Payment received. You’re all set!');
+const hasPaid = says(/^Payment received\. You’re all set!/m);
 
 /** $19.99 from Robin's everyday account to the credit card. A guest who finds so much less owed takes it for paid. */
 export const payCredit: Errand = {

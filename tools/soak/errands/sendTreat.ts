@@ -24,7 +24,7 @@ export const sendTreat: Errand = {
         { on: byId('send-gift') },
         { on: button('Send a treat') },
       ],
-      showsSuccess: says('Your gift is on its way'),
+      showsSuccess: says(/^Your gift is on its way$|^\{gift\} was sent/m),
       failure: orInFrench(/couldn’t send \{gift\}/),
       isBooked: () => treats() > 0,
       books: () => ({ treats: [treats(), 1], points: [points - loyaltyCard.points, POINTS] }),
