@@ -60,6 +60,7 @@ async function open(Screen: ComponentType, flags = {}, email: string | null = nu
     [routes.address]: Screen,
     [routes.storeLocator]: Empty,
     [routes.menu]: Empty,
+    [routes.offers]: Empty,
     [routes.pickupMode]: Empty,
   };
   const app = await renderWithOrdering({
@@ -256,6 +257,15 @@ it('forgets a waiting reorder when the guest leaves without choosing a store', a
   expect(app.order.reorder.pendingReorder).not.toBeNull();
   await app.goBack();
   expect(app.order.reorder.pendingReorder).toBeNull();
+});
+
+it('forgets what waited for a store when the guest asks for its offers instead', async () => {
+  const app = await open(StoreLocatorDeprecated);
+  await act(async () => app.order.recent.setPendingRecentItem({ name: 'Latte' } as never));
+  await press(new RegExp(UNION));
+  await press('Offers');
+  await waitFor(() => expect(getCurrentPathname()).toBe(routes.offers));
+  expect(app.order.recent.pendingRecentItem).toBeNull();
 });
 
 it.each(['store-101003', '101003/any-words'])('finds a store by the nested path %s', async (path) => {

@@ -18,6 +18,8 @@ export function useGoOn() {
     if (step === 'pastOrder') return reorder.setShouldHandleReorder(true);
     const popCurrent = countLocatorScreens();
     if (step === 'pickupMode') return navigate(routes.pickupMode, { popCurrent });
+    // A guest who turns to offers or catering has given up what waited.
+    if (step === 'offers' || step === 'menu') errand.drop();
     const returnTo = errand.storeChosen();
     navigate(step === 'returnPage' ? outsidePath(returnTo || routes.menu) : pages[step], { popCurrent });
   };
