@@ -23,11 +23,7 @@ afterEach(() => jest.restoreAllMocks());
 it('takes the store that the guest chose last, though the one before answers later', async () => {
   const app = await renderWithOrdering({ servers, email: null });
   const [first, second] = await Promise.all([findStore(servers, UNION), findStore(servers, AIRPORT)]);
-  const send = globalThis.fetch;
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
-    if (String(request[1]?.body).includes(UNION)) await sleep(500);
-    return send(...request);
-  });
+  await servers.control('delay', { about: UNION, ms: 500 });
   await act(() => Promise.all([app.order.selectStore(first), app.order.selectStore(second)]));
   expect(app.stores.store.number).toBe(AIRPORT);
 });
