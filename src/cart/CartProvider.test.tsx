@@ -13,6 +13,7 @@ import { getMethodId } from '@/payments/model/paymentMethod';
 import { actions, selectors } from '@/state/store';
 import { CartProvider } from './CartProvider';
 import { type CartContextValue, useCartContext } from './cartContext';
+import type { CartEntry } from './model/cartEntry';
 import type { ServerOrder } from './model/order/serverOrder';
 import { buildCommitOrderInput } from './model/pricing/orderInputs';
 import { useOrderContext } from './orderContext';
@@ -227,6 +228,22 @@ it('keeps what the guest has added and chosen since the order was sent', async (
   expect(selectors.loyalty.selectAppliedOffers(app.globalStore.getState())).toEqual([offers[1], offers[3]]);
   expect(app.offers.selectedOffer).not.toBeNull();
   expect(logPurchase.mock.calls).toMatchObject([[[ordered], {}, 'TAKEOUT', order, {}]]);
+});
+
+it('keeps an order that awaits the guest’s arrival until its own lines are ordered', async () => {
+  const app = await startApp();
+  const awaited = await app.addToCart('item-maple-dip');
+  const other = await app.addToCart('item-apple-fritter');
+  await act(async () => {
+    app.order.setCurbsidePickupOrderId('awaited');
+    app.order.setCurbsidePickupCartIds([awaited.cartId]);
+  });
+  const place = (orxOrderId: string, line: CartEntry) =>
+    act(() => app.order.onCommitSuccess({ orxOrderId, cart: { cartEntries: [] } } as never, [line.cartId]));
+  await place('second', other);
+  expect(app.order.curbsidePickupOrderId).toBe('awaited');
+  await place('third', awaited);
+  expect(app.order.curbsidePickupOrderId).toBe('');
 });
 
 it('gives a swap’s offer back when its combo is built anew', async () => {

@@ -27,6 +27,8 @@ type CommittedCart = Pick<
   | 'cartEntries'
   | 'fireOrderIn'
   | 'setFireOrderIn'
+  | 'curbsidePickupOrderId'
+  | 'curbsidePickupCartIds'
   | 'setCurbsidePickupOrderId'
   | 'setCurbsidePickupOrderTimePlaced'
 > & {
@@ -52,10 +54,12 @@ export function useCommitSuccess(cart: CommittedCart) {
   const loyaltyEnabled = useIsLoyaltyEnabled();
   const handledOrderId = useRef<string>(undefined);
 
+  /** Whether it is the order that awaited the guest's arrival, or takes over some of that order's lines. */
+  const endsAwaitedOrder = ({ orxOrderId }: ServerOrder, ordered: CartEntry[]) =>
+    orxOrderId === cart.curbsidePickupOrderId ||
+    ordered.some(({ cartId }) => cart.curbsidePickupCartIds.includes(cartId));
+
   function clearOrder(order: ServerOrder, wasOrdered: (id: string) => boolean) {
-    // An order that was to be paid in the store came from the same cart.
-    cart.setCurbsidePickupOrderId('');
-    cart.setCurbsidePickupOrderTimePlaced('');
     cart.removeOrdered(wasOrdered);
     // Pickup time and tip are chosen for each order.
     cart.setFireOrderIn(0);
@@ -92,6 +96,10 @@ export function useCommitSuccess(cart: CommittedCart) {
     const wasOrdered = (id: string) => orderedIds?.includes(id) ?? true;
     const ordered = cart.cartEntries.filter(({ cartId }) => wasOrdered(cartId));
     const usesOffer = selectedOfferCartEntry && wasOrdered(selectedOfferCartEntry.cartId);
+    if (endsAwaitedOrder(order, ordered)) {
+      cart.setCurbsidePickupOrderId('');
+      cart.setCurbsidePickupOrderTimePlaced('');
+    }
     clearOrder(order, wasOrdered);
     reportPurchase(order, usesOffer ? [...ordered, selectedOfferCartEntry] : ordered);
     await refreshAccounts(usesOffer ? selectedOffer : null);

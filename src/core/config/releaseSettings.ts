@@ -7,6 +7,8 @@ const REQUIRED = [
   'services.content',
   'services.images',
   'services.userPool',
+  'config.aws.gqlApiUrl',
+  'config.aws.gqlGatewayApiUrl',
   'config.aws.userPoolClientId',
   'config.sanityProjectId',
   'config.restaurants.validMobileOrderingEnvs',

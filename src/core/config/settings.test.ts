@@ -4,7 +4,7 @@ const release = {
   stage: 'prod',
   services: { content: 'https://content', images: 'https://images', userPool: 'https://pool' },
   config: {
-    aws: { gqlApiUrl: 'https://main', userPoolClientId: 'client' },
+    aws: { gqlApiUrl: 'https://main', gqlGatewayApiUrl: 'https://gateway', userPoolClientId: 'client' },
     sanityProjectId: 'p1',
     restaurants: { validMobileOrderingEnvs: ['live'] },
     urls: { webBaseUrl: 'https://web' },
