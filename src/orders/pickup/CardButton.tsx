@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { OrderStatus } from '@/core/constants/ordering';
+import { useIsInSight } from '@/core/navigation/useIsInSight';
 import type { Restaurant } from '@/restaurants/model/restaurant';
 import { useRestaurantPosConnectivityStatus } from '@/restaurants/queries/useRestaurantPosConnectivityStatus';
 import ActionButton from '@/ui/buttons/ActionButton';
@@ -68,9 +69,10 @@ export function CardButton({
   shouldShowImCloseText,
 }: CardButtonProps) {
   const { formatMessage } = useIntl();
+  const isInSight = useIsInSight();
   const { isRestaurantPosOnline } = useRestaurantPosConnectivityStatus({
     storeId: restaurant.number,
-    pollInterval: OFFLINE_POLL_MS,
+    pollInterval: isInSight ? OFFLINE_POLL_MS : 0,
   });
   const [PaymentFailedDialog, openDialog] = useDialogModal({
     modalAppearanceEventMessage: 'Alert: Payment Failed',
