@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Response } from '@playwright/test';
 import { mailSignInLink } from '../../backend/api/guests/signIn.ts';
 import { supportAnswersOf } from '../../backend/financial/members/notifications.ts';
 import { MONEY_GUESTS } from '../../backend/financial/members/seededGuests.ts';
@@ -158,9 +158,12 @@ test('keeps nothing of one guest for the next, though the app stays open', async
 
 test('loads none of its code until a guest opens it', async ({ page, app }) => {
   await startSignedIn(page, app.backend);
-  const scripts: Promise<string>[] = [];
-  page.on('response', (response) => response.url().endsWith('.js') && scripts.push(response.text()));
-  const hasLoaded = async () => (await Promise.all(scripts)).some((code) => /VQ FS: |AxiosError/.test(code));
+  const scripts: Response[] = [];
+  page.on('response', (response) => response.url().endsWith('.js') && scripts.push(response));
+  const hasLoaded = async () => {
+    const codes = await Promise.all(scripts.map((script) => script.text()));
+    return codes.some((code) => /VQ FS: |AxiosError/.test(code));
+  };
 
   await page.goto('/');
   const widget = page.getByTestId('financial-widget');
