@@ -313,7 +313,11 @@ test('charges the card that a new guest has saved with their first order for the
   await expectOrderPage(page, app.backend);
 });
 
-test('gives the price of now when an offer has been used on another phone', async ({ page, app }) => {
+test('gives the price of now when an offer has been used on another phone, also after a lost answer', async ({
+  page,
+  app,
+}) => {
+  await page.clock.install();
   const { guest, charges } = await startOrder(page, app.backend);
   await openCart(page);
   await page.getByTestId('cart-promo-code-toggle-button').click();
@@ -324,10 +328,16 @@ test('gives the price of now when an offer has been used on another phone', asyn
   await expect(total(page)).toHaveText('$2.23');
 
   guest.loyalty.used.set('promo-welcome', new Date());
+  await loseAnswer(page, 'CommitOrder');
   await confirmStoreAndOrder(page);
+  await expect(page.getByText('can’t tell yet whether your order went through')).toBeVisible();
+  await closeDialog(page);
+  await confirmButton(page).click();
   await expect(page.getByText('An offer can’t be used any more')).toBeVisible();
   await closeDialog(page);
   await expect(total(page)).toHaveText('$2.47');
+  // No other order is paid for while the first may still arrive.
+  await page.clock.fastForward('01:00');
   await confirmButton(page).click();
   await expectOrderPage(page, app.backend);
   expect(charges()).toEqual([COFFEE_CENTS]);

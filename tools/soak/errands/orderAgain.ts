@@ -7,6 +7,7 @@ import { button, byId } from '../screen.ts';
 import { orInFrench, says } from '../words.ts';
 
 const isBeingSent = says('Sending your order to the restaurant…');
+const isAmongOrders = says('Reorder');
 const isInCart = says('Remove');
 
 /** The coffee of the day before, from the recent orders. Once or twice in a row. */
@@ -32,6 +33,8 @@ export const orderAgain: Errand = {
     return {
       entry: '/menu',
       moves: [
+        // The recent orders can be refreshed at any time.
+        { ...TRY_AGAIN, when: (text) => !isAmongOrders(text) },
         { on: byId('store-confirmation-modal', ' [data-testid="place-order"]') },
         { on: byId('place-order') },
         { on: byId('cart-continue') },
@@ -39,8 +42,6 @@ export const orderAgain: Errand = {
         { on: byId('reorder-button'), when: () => !hasCoffee },
         // A second press would add a second coffee.
         { on: byId('reorder-button'), act: () => page.goto('/menu') },
-        // The recent orders can be refreshed at any time.
-        TRY_AGAIN,
         { on: button('Recent orders') },
         { on: byId('profile-button') },
         { on: byId('close-button'), when: (text) => !isBeingSent(text) },

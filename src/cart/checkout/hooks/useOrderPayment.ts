@@ -21,7 +21,7 @@ import { useOrderContext } from '../../orderContext';
 import { isOrderRefusal } from '../model/commitErrors';
 import { mapCardType } from '../model/commitPayload';
 import { findPriceChange, ObstacleError, placeOrder } from '../model/placeOrder';
-import { OrderFailedError } from '../placement/orderFate';
+import { OrderFailedError, OrderUnknownError } from '../placement/orderFate';
 import type { Attempt } from '../placement/orderPlacement';
 import { useOrderPlacement } from '../placementContext';
 import { useAmountsDue } from './useAmountsDue';
@@ -73,6 +73,10 @@ function useCommitRequests(tipAmount: number, enableOrderTimedFire: boolean) {
     }),
   };
 }
+
+/** The servers' own answer, also while it is unknown what became of an earlier try. */
+const getRefusal = (error: unknown): unknown =>
+  error instanceof CommitError || error instanceof OrderUnknownError ? getRefusal(error.cause) : error;
 
 /** Runs the place-order sequence with what the screen shows, and tells the guest if it stops. */
 export function useOrderPayment({
@@ -136,8 +140,7 @@ export function useOrderPayment({
     await attempt((running) => runSteps(running, skipCoolingPeriod)).catch(async (error: unknown) => {
       // An offer may have been used on another phone. The guest learns what has changed, and can order at that price.
       const change =
-        isOrderRefusal(error instanceof CommitError ? error.cause : error) &&
-        findPriceChange(seen.serverOrder, await priceAnew());
+        isOrderRefusal(getRefusal(error)) && findPriceChange(seen.serverOrder, await priceAnew());
       tellFailure(change ? new ObstacleError(change) : error, onCooldown);
       // A failed order can't be committed again, so a new one is priced for the next try.
       if (error instanceof OrderFailedError) void priceAnew();
