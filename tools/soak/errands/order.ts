@@ -19,7 +19,7 @@ const METHODS = [
 const CARD_NUMBER = '5105105105105100';
 
 const isTypingCard = says(/^We accept/m);
-const isBeingSent = says('Sending your order to the restaurant…');
+const isBeingSent = says(/^(Sending|We’re sending) your order to the restaurant/m);
 
 /** The cents that follow these words, in either language. */
 const centsAfter = (words: RegExp, text: string) => {
