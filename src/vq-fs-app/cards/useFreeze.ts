@@ -17,6 +17,7 @@ export function useFreeze(accountType: AccountType) {
     const { id, accountId } = card;
     const { creditCardSettings, cardCare } = getCopy();
     const { frozenText, unFrozenText } = creditCardSettings.creditCardFreeze;
+    const news = { message: isFrozen ? frozenText : unFrozenText };
     const show = (isNowFrozen: boolean) => {
       outdateCards(accountId);
       updateAccountCard(accountId, id, { isFrozen: isNowFrozen });
@@ -25,17 +26,18 @@ export function useFreeze(accountType: AccountType) {
     show(isFrozen);
     // An earlier press’s news may still be on the screen.
     toast.closeAll();
-    toast.success({ message: isFrozen ? frozenText : unFrozenText });
+    toast.success(news);
 
     const last = await outcome;
     if (!last) return;
     show(last.isFrozen);
-    if (last.error) {
-      toast.closeAll();
-      const failed = isFrozen ? cardCare.freezeFailed : cardCare.unfreezeFailed;
+    if (last.error) toast.closeAll();
+    // The server may have made the change although the request failed, or by an earlier one whose answer was lost.
+    const cards = last.anyFailed ? await fetchAndSetAccountCards(accountType, accountId) : [];
+    if (!last.error) return;
+    const failed = isFrozen ? cardCare.freezeFailed : cardCare.unfreezeFailed;
+    if (cards.some((known) => known.id === id && known.isFrozen === isFrozen)) toast.success(news);
+    else
       toast.caution({ message: last.error instanceof OutcomeUnknownError ? cardCare.freezeUnknown : failed });
-    }
-    // The server may have made the change although the request failed.
-    if (last.anyFailed) await fetchAndSetAccountCards(accountType, accountId);
   };
 }

@@ -82,6 +82,16 @@ describe('freezing', () => {
     expect(await screen.findByText(/We couldn’t tell whether your card is frozen/)).toBeOnTheScreen();
   });
 
+  it('isn’t called a failure when an earlier try, whose answer was lost, has frozen the card', async () => {
+    answer(cardTable.freezeCard, () => Promise.reject(refusal(422)));
+    answer(cardTable.getCards, () => [everydayCard({ isFrozen: true })]);
+    await renderInFs(settings, holding(everydayCard()));
+    await flip();
+    await waitFor(() => expect(screen.getByRole('switch')).toBeChecked());
+    expect(screen.getByText('Your card is frozen.')).toBeOnTheScreen();
+    expect(screen.queryByText(/We couldn’t freeze your card/)).toBeNull();
+  });
+
   it('is still to be had when the cards could not be loaded at first', async () => {
     const cards = answer(cardTable.getCards, () => [everydayCard()]).mockRejectedValueOnce(refusal(500));
     await renderInFs(settings, { ...holding(), cards: undefined });
