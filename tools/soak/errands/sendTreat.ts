@@ -6,6 +6,9 @@ import { orInFrench, says } from '../words.ts';
 const POINTS = 200;
 const SAM = 'sam@example.com';
 
+const isSent = says(/^Your gift is on its way$|^\{gift\} was sent/m);
+const isInDoubt = says(/^We couldn’t confirm that \{gift\}/m);
+
 /** A cold brew for a friend, paid with points. */
 export const sendTreat: Errand = {
   keyRequests: ['SendGift', 'SendGift', 'GetLoyaltyCardDetails'],
@@ -24,7 +27,7 @@ export const sendTreat: Errand = {
         { on: byId('send-gift') },
         { on: button('Send a treat') },
       ],
-      showsSuccess: says(/^Your gift is on its way$|^\{gift\} was sent/m),
+      showsSuccess: (text) => isSent(text) && !isInDoubt(text),
       failure: orInFrench(/couldn’t send \{gift\}/),
       isBooked: () => treats() > 0,
       books: () => ({ treats: [treats(), 1], points: [points - loyaltyCard.points, POINTS] }),
