@@ -1,3 +1,4 @@
+import type { Request } from '@playwright/test';
 import { startWithStore } from './support/chosenStore.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
@@ -100,12 +101,17 @@ test.describe('on the first run', () => {
 });
 
 test('says when the connection is lost, until it is back', async ({ page, context }) => {
-  // A browser fetches the sheet's code after the first page, and needs the connection for that.
-  const fetched = [/\/Sheet-/, /\/OfflineHandler-/].map((file) =>
-    page.waitForEvent('requestfinished', (request) => file.test(request.url())),
-  );
+  // A browser fetches the sheet's code after the first page, in several files, and needs the connection for that.
+  const scripts = { asked: 0, fetched: 0 };
+  const count = (name: keyof typeof scripts) => (request: Request) => {
+    if (request.resourceType() === 'script') scripts[name] += 1;
+  };
+  page.on('request', count('asked'));
+  page.on('requestfinished', count('fetched'));
+  const sheet = page.waitForEvent('requestfinished', (request) => request.url().includes('/OfflineHandler-'));
   await page.goto('/');
-  await Promise.all(fetched);
+  await sheet;
+  await expect.poll(() => scripts.asked - scripts.fetched).toBe(0);
   await context.setOffline(true);
   const dismiss = page.getByRole('button', { name: 'Dismiss' }).last();
   await expect(page.getByText('You’re offline')).toBeVisible();
