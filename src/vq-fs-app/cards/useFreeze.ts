@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useCardsContext } from '../accounts/cardSelectors';
 import { outdateCards, useFetchCards } from '../accounts/useFetchCards';
 import { OutcomeUnknownError } from '../api/sendOnce';
@@ -12,6 +13,7 @@ export function useFreeze(accountType: AccountType) {
   const { updateAccountCard } = useCardsContext();
   const { fetchAndSetAccountCards } = useFetchCards();
   const toast = useToast();
+  const latestPress = useRef(0);
 
   return async (card: Card, isFrozen: boolean) => {
     const { id, accountId } = card;
@@ -22,6 +24,8 @@ export function useFreeze(accountType: AccountType) {
       outdateCards(accountId);
       updateAccountCard(accountId, id, { isFrozen: isNowFrozen });
     };
+    latestPress.current += 1;
+    const press = latestPress.current;
     const outcome = freezeInTurn(card, isFrozen);
     show(isFrozen);
     // An earlier press’s news may still be on the screen.
@@ -34,7 +38,8 @@ export function useFreeze(accountType: AccountType) {
     if (last.error) toast.closeAll();
     // The server may have made the change although the request failed, or by an earlier one whose answer was lost.
     const cards = last.anyFailed ? await fetchAndSetAccountCards(accountType, accountId) : [];
-    if (!last.error) return;
+    // The guest may have pressed again during that reading.
+    if (!last.error || press !== latestPress.current) return;
     const failed = isFrozen ? cardCare.freezeFailed : cardCare.unfreezeFailed;
     if (cards.some((known) => known.id === id && known.isFrozen === isFrozen)) toast.success(news);
     else

@@ -92,6 +92,19 @@ describe('freezing', () => {
     expect(screen.queryByText(/We couldn’t freeze your card/)).toBeNull();
   });
 
+  it('says nothing of a failed try once the guest has pressed again', async () => {
+    const cards = Promise.withResolvers<Card[]>();
+    answer(cardTable.freezeCard, () => everydayCard({ isFrozen: true })).mockRejectedValueOnce(refusal(422));
+    answer(cardTable.getCards, () => cards.promise);
+    await renderInFs(settings, holding(everydayCard()));
+    await flip();
+    await waitFor(() => expect(screen.getByRole('switch')).not.toBeChecked());
+    await flip();
+    await act(async () => cards.resolve([everydayCard()]));
+    expect(screen.getByRole('switch')).toBeChecked();
+    expect(screen.queryByText(/We couldn’t freeze your card/)).toBeNull();
+  });
+
   it('is still to be had when the cards could not be loaded at first', async () => {
     const cards = answer(cardTable.getCards, () => [everydayCard()]).mockRejectedValueOnce(refusal(500));
     await renderInFs(settings, { ...holding(), cards: undefined });

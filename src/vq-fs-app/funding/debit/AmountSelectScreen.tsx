@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, Platform, useWindowDimensions } from 'react-nativ
 import { Box, Tabs, Text, VStack } from '@/vq-design-system/src';
 import { type FundingMethod, FundingTitleEnum } from '../../api/table/banking/funding';
 import { getCopy } from '../../copy/copy';
+import { useSheetFooter } from '../../sheets/sheetContext';
 import { DebitAmountLoader } from './AmountScreen';
 
 const FLEXIBLE = { flexGrow: 1, flexShrink: 1 };
@@ -35,6 +36,7 @@ const AddFundShell = ({ selectedIndex, onTabChange, fundingMethods, children }: 
 
 /** A tab whose method has no form yet. It takes the debit tab's button away. */
 function StubScreen({ text }: { text?: string }) {
+  useSheetFooter(null);
   return <Box>{text && <Text>{text}</Text>}</Box>;
 }
 

@@ -26,7 +26,10 @@ const onSuccess = jest.fn();
 function Opener() {
   const { open } = useFundingScreen();
   const methods = () =>
-    open({ screen: 'AddFund', payload: { fundingMethod: ['debit'], showAddCard: false } }, onSuccess);
+    open(
+      { screen: 'AddFund', payload: { fundingMethod: ['debit', 'interac'], showAddCard: false } },
+      onSuccess,
+    );
   return (
     <>
       <Button onPress={methods}>Open</Button>
@@ -195,4 +198,12 @@ it('says so on the tabs whose method has no form', async () => {
     await userEvent.press(screen.getByRole('tab', { name }));
     expect(screen.getByText(text)).toBeOnTheScreen();
   }
+});
+
+it('takes its button away with the debit tab', async () => {
+  await openAmountScreen();
+  const { selectAmount } = getCopy().addFunds;
+  await screen.findByText(selectAmount);
+  await userEvent.press(screen.getByRole('tab', { name: /Interac/ }));
+  expect(screen.queryByText(selectAmount)).toBeNull();
 });
