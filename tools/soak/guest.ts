@@ -80,7 +80,8 @@ function createFinger({ page, plan, story }: Outing) {
       const { x, y, width, height } = (await target.boundingBox())!;
       // The second press lands on whatever has come under the finger by then.
       for (const wait of [plan.doublePress, 0]) {
-        await page.touchscreen.tap(x + width / 2, y + height / 2);
+        // The browser never confirms a press if the app restarts at that moment.
+        await Promise.race([page.touchscreen.tap(x + width / 2, y + height / 2), pause(PRESS_TIMEOUT_MS)]);
         await pause(wait);
       }
       pressedTwice.add(move);

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useToast } from '../components/controls/useToast';
 import type { FsAnswer } from './answers';
 import { findIdInDoubt, forgetIdInDoubt, keyOfPayment, noteIdInDoubt } from './paymentsInDoubt';
 import { newRequestId, OutcomeUnknownError, sendOnce } from './sendOnce';
@@ -44,4 +45,13 @@ export function createOnceSender() {
  * As `sendOnce`, but it manages the request ids. A second press waits for the payment in progress. If a payment's
  * outcome is unknown, an equal one is sent with the same id, and `onRepeat` is called.
  */
-export const useSendOnce = () => useState(createOnceSender)[0];
+export function useSendOnce() {
+  const toast = useToast();
+  const [sendOnceOnly] = useState(createOnceSender);
+  const send: typeof sendOnceOnly = (...request) => {
+    // What is said of an earlier try must not stand beside the outcome of this one.
+    toast.closeAll();
+    return sendOnceOnly(...request);
+  };
+  return send;
+}

@@ -8,7 +8,8 @@ import { orInFrench, says } from '../words.ts';
 
 const isBeingSent = says('Sending your order to the restaurant…');
 const isAmongOrders = says('Reorder');
-const isInCart = says('Remove');
+/** The recent orders show the number of coffees only on the cart's button. */
+const isInCart = (text: string) => says('Remove')(text) || (isAmongOrders(text) && /^1$/m.test(text));
 
 /** The coffee of the day before, from the recent orders. Once or twice in a row. */
 export const orderAgain: Errand = {

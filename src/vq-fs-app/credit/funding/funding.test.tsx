@@ -4,20 +4,22 @@ import { settings } from '@/core/config/settings';
 import { bankLinkTable, securedFundingTable } from '../../api/table/banking/bankLink';
 import { consentTable } from '../../api/table/customer/consent';
 import { getCopy } from '../../copy/copy';
-import { fakeApi } from '../../testing/fakeApi';
+import { fakeApi, refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
 import { CreditCheckFailedScreen } from './CreditCheckFailedScreen';
 import { CreditFundsPendingScreen } from './CreditFundsPendingScreen';
 import { CreditLimitFundingScreen } from './CreditLimitFundingScreen';
 
-it('takes an applicant’s first deposit, with the consent to debit it', async () => {
+it('takes an applicant’s first deposit at the second try, with the consent to debit it', async () => {
   const answer = fakeApi();
   answer(bankLinkTable.getFundToken, () => ({ token: 't', status: 'LINKED' as const }));
   answer(bankLinkTable.getExternalAccounts, () => [
     { externalAccountId: 'e1', institutionName: 'Bank', nickname: 'Chequing' },
   ]);
   const consent = answer(consentTable.postConsent, () => {});
-  const deposit = answer(securedFundingTable.postSecurityDeposit, () => {});
+  const deposit = answer(securedFundingTable.postSecurityDeposit, () => {}).mockRejectedValueOnce(
+    refusal(401),
+  );
   const app = await renderInFs({ creditLimitFunding: CreditLimitFundingScreen });
 
   await fireEvent.changeText(screen.getByLabelText('Credit limit'), '720');
@@ -25,7 +27,11 @@ it('takes an applicant’s first deposit, with the consent to debit it', async (
   await userEvent.press(screen.getByLabelText('Raise the limit'));
   await userEvent.press(screen.getByText('Review deposit'));
   await userEvent.press(screen.getByText('Transfer $750'));
+  const { failed } = getCopy().creditLimitIncreaseReviewSheet;
+  expect(await screen.findByText(failed)).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('Transfer $750'));
 
+  expect(screen.queryByText(failed)).toBeNull();
   expect(consent.mock.calls[0][0].consents[0].name).toBe('PRE_AUTHORIZED_DEBIT_AGREEMENT');
   expect(deposit.mock.calls[0][0]).toEqual({ externalAccountId: 'e1', creditLimitCents: 75_000 });
   expect(app.stack()).toEqual(['fsSplashScreen', 'creditFundsPending']);

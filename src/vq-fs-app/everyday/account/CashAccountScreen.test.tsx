@@ -178,6 +178,14 @@ it.each([
   expect(currentRoute()?.name).toBe('pendingRequestList');
 });
 
+it('leads to the requests when it could not count them', async () => {
+  answer(p2pTable.getPendingTransactionCount, () => ({ count: 1 })).mockRejectedValueOnce(refusal(500));
+  const { currentRoute } = await open();
+
+  await userEvent.press(await screen.findByText('Pending Requests'));
+  expect(currentRoute()?.name).toBe('pendingRequestList');
+});
+
 it('copies a banking number, and returns to Details each time it is sent there', async () => {
   const { navigate } = await open({ params: { tabIndex: 1 }, ...holding(everydayCard({ isFrozen: true })) });
 

@@ -1,10 +1,11 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { Box, QuickAction, Text, useSkeleton } from '@/vq-design-system/src';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { AvatarInitials } from '../../components/avatars/AvatarInitials';
 import { getCopy } from '../../copy/copy';
 import { getUserNameAndType } from '../../format/counterpart';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
+import { useWhenOnTop } from '../../navigation/useWhenOnTop';
 import type { TransferWithProfiles } from '../../p2p/model/transfers/activityService';
 import { dummyTransactionWithDetails } from '../model/placeholders';
 import { useRequests } from '../useRequests';
@@ -16,23 +17,35 @@ function ReceiverAvatar({ request }: { request: TransferWithProfiles }) {
   return <AvatarInitials size="sm" border userName={userName} type={userNameType} testID="request-avatar" />;
 }
 
+/** Hidden if there are no requests. If nobody knows, it leads to the list without their number. */
 export function PendingRequestTile() {
   const navigation = useFsNavigation();
   const { pendingRequests, totalNumberOfRequests, isLoading, loadPendingRequestWithCount } = useRequests();
-  useEffect(() => {
-    loadPendingRequestWithCount().catch(logFsFailure('Unable to load pending requests:'));
-  }, [loadPendingRequestWithCount]);
+  const [hasFailed, setHasFailed] = useState(false);
+  const load = useCallback(
+    () =>
+      loadPendingRequestWithCount().then(
+        () => setHasFailed(false),
+        (error: unknown) => {
+          logFsFailure('Unable to load pending requests:')(error);
+          setHasFailed(true);
+        },
+      ),
+    [loadPendingRequestWithCount],
+  );
+  useEffect(() => void load(), [load]);
+  useWhenOnTop(() => hasFailed && load());
   const { data, SkeletonArea, connector } = useSkeleton({
     realData: pendingRequests,
     placeHolderData: [dummyTransactionWithDetails],
     isLoadingPredicate: () => isLoading,
   });
   const [first, second] = data;
-  if (!first) return null;
+  if (!first && !hasFailed) return null;
 
   const copy = getCopy().everydayAccount;
   const count = totalNumberOfRequests > MOST_COUNTED ? `${MOST_COUNTED}+` : totalNumberOfRequests;
-  const avatars = (
+  const avatars = first && (
     <Box mr="1" aria-hidden>
       {second && <ReceiverAvatar request={second} />}
       <Box {...(second && { mt: -20, ml: '3' })}>
@@ -51,7 +64,7 @@ export function PendingRequestTile() {
         _middleSectionContainer={{ alignItems: 'flex-start' }}
         onPress={() => navigation.navigate('pendingRequestList')}
       >
-        <Text variant="labelMd">{`${copy.pendingRequests} (${count})`}</Text>
+        <Text variant="labelMd">{first ? `${copy.pendingRequests} (${count})` : copy.pendingRequests}</Text>
         <Text variant="bodyS" color="secondary_1">
           {copy.approveOrDecline}
         </Text>

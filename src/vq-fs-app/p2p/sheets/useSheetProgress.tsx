@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { OutcomeUnknownError } from '../../api/sendOnce';
-import { useToast } from '../../components/controls/useToast';
 import { getCopy } from '../../copy/copy';
 import { useSheet, useSheetHold } from '../../sheets/sheetContext';
 import { Loading } from './Loading';
@@ -37,14 +36,11 @@ interface Job {
 /** Turns the open sheet into a spinner that can't be left. It closes once it has shown how the work went. */
 export function useSheetProgress() {
   const { openSheet, closeSheet } = useSheet();
-  const toast = useToast();
   const isWorking = useRef(false);
 
   return ({ work, onSuccess, onFailure }: Job) => {
     if (isWorking.current) return;
     isWorking.current = true;
-    // What is said of an earlier try must not stand beside the outcome of this one.
-    toast.closeAll();
     const outcome = work()
       .then(
         (): Outcome => ({ state: 'success' }),
