@@ -265,6 +265,20 @@ describe('ordering again', () => {
     expect(app.order.cartEntries).toHaveLength(2);
   });
 
+  it('asks again for prices that could not be loaded, and calls nothing unavailable without them', async () => {
+    const app = await startApp();
+    const failure = { operation: 'PlusData', code: 'INTERNAL_SERVER_ERROR', times: 2 };
+    await servers.control('failure', failure);
+    await act(() => app.order.selectServiceMode('DELIVERY'));
+    await waitFor(() => expect(app.stores.pricesError).toBe(true));
+    const order = pastOrder({ sanityId: 'maple-dip' });
+
+    await act(() => expect(app.order.reorder.handleReorder(order)).rejects.toThrow('prices'));
+    expect(app.order).toMatchObject({ cartEntries: [], unavailableCartEntries: [] });
+    await act(() => app.order.reorder.handleReorder(order));
+    expect(app.order).toMatchObject({ cartEntries: [{ _id: 'maple-dip' }], unavailableCartEntries: [] });
+  });
+
   it('adds nothing for a guest who has signed out meanwhile', async () => {
     const app = await startApp();
     const letGo = await servers.hold({ operation: 'GetItem' });

@@ -11,7 +11,7 @@ import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import { useStableCallback } from '@/core/utils/useStableCallback';
-import { useMapToFrontendCartEntry } from '@/menu/hooks/useMapToFrontendCartEntry';
+import { useLineToAdd } from '@/menu/hooks/useMapToFrontendCartEntry';
 import { ItemAvailabilityStatus } from '@/menu/model/menuObject';
 import { useStoreContext } from '@/restaurants/storeContext';
 import { countLocatorScreens } from '@/store-locator/selection/countLocatorScreens';
@@ -32,7 +32,7 @@ interface ReorderInputs extends Cart, Pick<ReorderState, 'setPendingReorder' | '
 
 /** Puts the lines of a past order into the cart. When one can't be looked up it rejects, and adds none. */
 export function useHandleReorder(inputs: ReorderInputs) {
-  const mapToFrontendCartEntry = useMapToFrontendCartEntry();
+  const findLineToAdd = useLineToAdd();
   const { formatList, formatMessage } = useIntl();
   const guest = useRef(0);
   useSignOutTask(() => {
@@ -46,12 +46,14 @@ export function useHandleReorder(inputs: ReorderInputs) {
     const unavailable: CartEntry[] = [];
     let needsExtras = false;
     for (const line of cart.reorderCartEntries ?? []) {
-      const { cartEntry, status } = await mapToFrontendCartEntry(line, inputs.cartEntries);
+      const { cartEntry, status } = await findLineToAdd(line, inputs.cartEntries);
+      if (askedBy !== guest.current) return;
+      if (status === ItemAvailabilityStatus.STORE_NOT_SELECTED)
+        throw new Error('The store’s prices are missing');
       if (status === ItemAvailabilityStatus.CART_EXTRA) needsExtras = true;
       else if (status === ItemAvailabilityStatus.AVAILABLE) available.push(cartEntry);
       else unavailable.push(cartEntry);
     }
-    if (askedBy !== guest.current) return;
     for (const entry of available) inputs.addToCart(entry);
     if (unavailable.length > 0) inputs.setUnavailableCartEntries(unavailable);
     if (!isStillThere()) return tellWhereTheyAre(available);

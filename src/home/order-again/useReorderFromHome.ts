@@ -12,7 +12,7 @@ import { useLocationContext } from '@/core/navigation/location/locationContext';
 import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import noop from '@/core/utils/noop';
-import { useMapToFrontendCartEntry } from '@/menu/hooks/useMapToFrontendCartEntry';
+import { useLineToAdd } from '@/menu/hooks/useMapToFrontendCartEntry';
 import { useMenuOptionsContext } from '@/menu/menuOptionsContext';
 import { maybeMapCartEntryToMenuObjectIdentifier } from '@/menu/model/identifiers';
 import { ItemAvailabilityStatus } from '@/menu/model/menuObject';
@@ -69,11 +69,11 @@ function useAddToCart() {
   const { store, isStoreOpenAndAvailable } = useStoreContext();
   const { vendor } = usePosVendor();
   const { checkItemAvailability } = useMenuOptionsContext();
-  const mapToFrontendCartEntry = useMapToFrontendCartEntry();
+  const findLineToAdd = useLineToAdd();
 
   async function addToCart(line: ServerCartEntry) {
     if (!isStoreOpenAndAvailable) return undefined;
-    const { cartEntry, status } = await mapToFrontendCartEntry({ ...line, quantity: 1 }, cartEntries);
+    const { cartEntry, status } = await findLineToAdd({ ...line, quantity: 1 }, cartEntries);
     if (status === ItemAvailabilityStatus.STORE_NOT_SELECTED)
       throw new Error('The store’s prices are missing');
     if (status !== ItemAvailabilityStatus.AVAILABLE) return undefined;

@@ -71,3 +71,13 @@ export function useMapToFrontendCartEntry() {
     return judge(line, loaded?.data ?? null, cartEntries);
   });
 }
+
+/** For a line that goes into the cart. If the store's prices are missing, it asks for them first. */
+export function useLineToAdd() {
+  const mapToFrontendCartEntry = useMapToFrontendCartEntry();
+  const { prices, refetchPrices } = useStoreContext();
+  return useStableCallback(async (stored: ServerCartEntry, cartEntries?: readonly CartEntry[]) => {
+    if (!prices) await refetchPrices();
+    return mapToFrontendCartEntry(stored, cartEntries);
+  });
+}

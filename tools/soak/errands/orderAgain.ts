@@ -8,8 +8,9 @@ import { orInFrench, says } from '../words.ts';
 
 const isBeingSent = says('Sending your order to the restaurant…');
 const isAmongOrders = says('Reorder');
+const isWithoutCoffee = says('Your cart is empty');
 /** The recent orders show the number of coffees only on the cart's button. */
-const isInCart = (text: string) => says('Remove')(text) || (isAmongOrders(text) && /^1$/m.test(text));
+const showsCoffee = (text: string) => says('Remove')(text) || (isAmongOrders(text) && /^1$/m.test(text));
 
 /** The coffee of the day before, from the recent orders. Once or twice in a row. */
 export const orderAgain: Errand = {
@@ -47,11 +48,12 @@ export const orderAgain: Errand = {
         { on: byId('profile-button') },
         { on: byId('close-button'), when: (text) => !isBeingSent(text) },
         { on: byId('home-tab', '[aria-selected="false"]') },
-        { on: byId('back-button'), when: says('Your cart is empty') },
+        { on: byId('back-button'), when: isWithoutCoffee },
       ],
       watch(text) {
         if (isBeingSent(text)) return;
-        hasCoffee ||= isInCart(text);
+        hasCoffee ||= showsCoffee(text);
+        if (isWithoutCoffee(text)) hasCoffee = false;
         for (const [number] of text.matchAll(/K-\d+/g)) {
           if (number === earlier || told.has(number)) continue;
           told.add(number);
