@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises';
 import type { Page } from '@playwright/test';
 import type { Backend } from '../../backend/start.ts';
 import { type Answer, type Call, deliver, holdCalls } from './calls.ts';
@@ -49,9 +50,13 @@ export async function tapLine({ page, backend, story, traps, restart, goBack }: 
   const pause = (ms: number) => new Promise<void>((resolve) => clock.after(ms, resolve));
 
   await page.addInitScript(followSwitch);
-  // Tried twice, because the page may be restarting.
-  const tellPhone = (state: 'online' | 'offline') =>
-    page.evaluate(flipSwitch, state).catch(() => page.evaluate(flipSwitch, state));
+  /** A page that is restarting hears nothing, so it is told again. */
+  const tellPhone = (state: 'online' | 'offline', triesLeft = 20): Promise<void> =>
+    page.evaluate(flipSwitch, state).catch(async (error: unknown) => {
+      if (triesLeft === 0) throw error;
+      await setTimeout(100);
+      return tellPhone(state, triesLeft - 1);
+    });
 
   const turnScreen = (state: DocumentVisibilityState) => page.evaluate(setVisibility, state);
 
