@@ -19,6 +19,13 @@ export const askForMoney: Errand = {
     const earlier = new Set(transfersOf(backend.world));
     const asked = () => transfersOf(backend.world).filter((transfer) => !earlier.has(transfer));
     let hasConfirmed = false;
+    // A double press on the page's own button may also hit the one of the sheet.
+    const confirm = (name: string | RegExp) => ({
+      on: button(name),
+      after: () => {
+        hasConfirmed = true;
+      },
+    });
     return {
       entry: ENTRY,
       moves: [
@@ -30,12 +37,7 @@ export const askForMoney: Errand = {
             hasConfirmed = false;
           },
         })),
-        {
-          on: button(/^Request \$/),
-          after: () => {
-            hasConfirmed = true;
-          },
-        },
+        confirm(/^Request \$/),
         {
           on: button(/^7$/),
           when: (text) => /^(\$0|0\s\$)$/m.test(text),
@@ -48,7 +50,7 @@ export const askForMoney: Errand = {
         },
         { on: button('Done') },
         { on: button(/Select an amount/) },
-        { on: button('Confirm') },
+        confirm('Confirm'),
         { on: button(/Select a recipient/) },
         // A start without a connection has forgotten the link.
         { on: byId('fs-home'), act: () => page.goto(ENTRY) },

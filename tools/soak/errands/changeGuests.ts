@@ -8,8 +8,11 @@ import { button, byId } from '../screen.ts';
 import { orInFrench, says } from '../words.ts';
 
 const CAMILLE = 'camille@example.com';
-/** Name, cards, points, KelmCard, everyday account and order numbers. */
-const ROBINS_DATA = /.*(robin|4242|4444|1[,\s]598|25[.,]00|2[,\s]400|K-\d{3}).*/i;
+/**
+ * Name, cards, points, KelmCard, everyday account and order numbers. Camille's rewards number may contain the same
+ * digits.
+ */
+const ROBINS_DATA = /.*(robin|(?<![-\d])(?:4242|4444)(?![-\d])|1[,\s]598|25[.,]00|2[,\s]400|K-\d{3}).*/i;
 
 const isInvited = says(/^(Join now|Join or sign in)$/m);
 const isReceived = says(/Camille|^Scan for points$/m);
