@@ -8,6 +8,7 @@ import { byId, findFirst, hasPressedAnother, keepFramesInPlace, notePresses, rea
 import type { Story } from './story.ts';
 
 const LOOK_MS = 250;
+const TOAST_CLOSES_MS = 500;
 const PRESS_TIMEOUT_MS = 3000;
 /** Moves during a disturbance don't count. */
 const MOST_MOVES = 50;
@@ -120,6 +121,14 @@ export async function runErrand(outing: Outing) {
   // An empty text while the app is restarting.
   const look = () => starting.then(() => readScreen(page)).catch(() => '');
 
+  /** Looks twice at a failure, because a toast that is closing can still be read. */
+  async function lookClosely() {
+    const text = await look();
+    if (!script.failure?.test(text)) return text;
+    await pause(TOAST_CLOSES_MS);
+    return look();
+  }
+
   const isDone = async (text: string) => witness.hasSeenSuccess && (await (script.isOver?.(text) ?? true));
 
   async function skipAhead(ms: number) {
@@ -158,7 +167,7 @@ export async function runErrand(outing: Outing) {
   }
 
   for (;;) {
-    const text = await look();
+    const text = await lookClosely();
     witness.see(text);
     if (await isDone(text)) break;
     if (calmMoves >= MOST_MOVES || skips >= MOST_SKIPS) {
@@ -195,7 +204,7 @@ export async function runErrand(outing: Outing) {
       if (!line.isDisturbed()) calmMoves += 1;
       if (moves === plan.restart?.move) {
         await pause(plan.restart.ms);
-        const latest = await look();
+        const latest = await lookClosely();
         witness.see(latest);
         if (await isDone(latest)) break;
         story.disturb('restart');
@@ -212,6 +221,6 @@ export async function runErrand(outing: Outing) {
     if (!line.isBusy()) await skipAhead(2000);
     await pause(LOOK_MS);
   }
-  witness.see(await look());
+  witness.see(await lookClosely());
   return witness.hasSeenSuccess;
 }
