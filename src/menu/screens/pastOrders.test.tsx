@@ -151,9 +151,17 @@ it('orders a whole favourite at a connector store, and logs each line', async ()
   );
 });
 
-it('shows recent items above the tiles where there is no tab bar', async () => {
-  await openTab(routes.menu, { flags: { [LaunchDarklyFlag.ENABLE_TABBED_MENU_BAR]: false } });
-  expect(await screen.findByTestId('menu-recent-items')).toBeOnTheScreen();
+it('shows recent items above the tiles without a tab bar, and offers another try if one can’t be checked', async () => {
+  await act(() => servers.control('failure', { operation: 'GetItem', code: 'BAD_USER_INPUT', times: 99 }));
+  const app = await openTab(routes.menu, { flags: { [LaunchDarklyFlag.ENABLE_TABBED_MENU_BAR]: false } });
+  const items = within(await screen.findByTestId('menu-recent-items'));
+  await items.findAllByText('We couldn’t check this item.');
+  expect(items.queryByTestId('item-unavailable', { includeHiddenElements: true })).toBeNull();
+
+  await act(() => servers.control('reset', {}));
+  await fireEvent.press(items.getAllByRole('button', { name: 'Try again' })[0]!);
+  await fireEvent.press(await items.findByRole('button', { name: /^Add/, disabled: false }));
+  expect(app.order.cartEntries).toHaveLength(1);
 });
 
 it('the newer menu shows the page that its path names', async () => {
@@ -188,15 +196,13 @@ it('offers another try on a past line that could not be checked', async () => {
   await waitFor(() => expect(screen.getAllByTestId('add-to-cart')).toHaveLength(2));
 });
 
-it('adds no past line while the store’s prices are missing', async () => {
+it('adds no past line until the store’s prices are there', async () => {
   const app = await openTab(routes.favorites);
   await waitFor(() => expect(screen.getAllByTestId('add-to-cart')).toHaveLength(2));
   await failNext('PlusData');
   await act(() => app.order.selectServiceMode('DELIVERY'));
   await screen.findAllByText('We couldn’t check this item.');
-  const [card] = screen.getAllByTestId('recent-order-card').map((each) => within(each));
   expect(screen.queryByTestId('add-to-cart')).toBeNull();
-  await fireEvent.press(card!.getByRole('button', { name: 'Try again' }));
   await waitFor(() => expect(screen.getAllByTestId('add-to-cart')).toHaveLength(2));
 });
 

@@ -1,13 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useMemo } from 'react';
 import { useIntl } from 'react-intl';
 import { useComposeDescription, useLineInMenuWords } from '@/cart/components/lines/useComposeDescription';
 import { mapBackendToFrontend } from '@/cart/model/order/serverForm';
 import type { ServerCartEntry } from '@/cart/model/order/serverOrder';
 import { useOrderContext } from '@/cart/orderContext';
 import { CustomEventNames } from '@/core/analytics/analyticsContext';
-import { logFailure } from '@/core/logging/logFailure';
+import { useMappedLine } from '@/menu/components/past-lines/useMappedLine';
 import { useHasConnectorHours } from '@/menu/hooks/menuSwitches';
-import { type MappedLine, useMapToFrontendCartEntry } from '@/menu/hooks/useMapToFrontendCartEntry';
 import { ItemAvailabilityStatus } from '@/menu/model/menuObject';
 import { useStoreContext } from '@/restaurants/storeContext';
 import ActionButton, { ActionButtonSizes, ActionButtonVariants } from '@/ui/buttons/ActionButton';
@@ -32,37 +31,14 @@ const StyledRecentItem = VStack.withConfig({
 const StyledRecentItemProduct = HStack.withConfig({ alignItems: 'center', space: '3', p: '3' });
 const StyledRecentItemButton = Box.withConfig({ px: '3', pb: '3' });
 
-/**
- * The line at today's prices of the selected store. Null if the menu couldn't be loaded, undefined without a store or
- * while loading.
- */
-function useLineAtStore(line: ServerCartEntry) {
-  const mapToFrontendCartEntry = useMapToFrontendCartEntry();
-  const { prices } = useStoreContext();
-  const { cartEntries } = useOrderContext();
-  const [mapped, setMapped] = useState<MappedLine | null>();
-  useEffect(() => {
-    if (!prices) return;
-    let isCurrent = true;
-    mapToFrontendCartEntry({ ...line, quantity: 1 }, cartEntries)
-      .catch((error: unknown) => {
-        logFailure('A recent item could not be looked up', 'warn')(error);
-        return null;
-      })
-      .then((answer) => isCurrent && setMapped(answer));
-    return () => {
-      isCurrent = false;
-    };
-  }, [line, prices, cartEntries, mapToFrontendCartEntry]);
-  return prices ? mapped : undefined;
-}
-
 export function RecentItemCard({ line, locationName }: { line: ServerCartEntry; locationName: string }) {
   const { formatMessage } = useIntl();
   const { isStoreOpenAndAvailable } = useStoreContext();
   const hasConnectorHours = useHasConnectorHours();
   const createLabel = useCreateOrderAriaLabel();
-  const mapped = useLineAtStore(line);
+  const { cartEntries } = useOrderContext();
+  const single = useMemo(() => ({ ...line, quantity: 1 }), [line]);
+  const { mapped, isBusy, hasFailed, retry } = useMappedLine(single, cartEntries);
   const worded = useLineInMenuWords(line);
   const cartEntry = mapped?.cartEntry ?? mapBackendToFrontend({ ...worded, quantity: 1 });
   const modifiers = useComposeDescription(worded, { includeModifiers: true, returnTypeArray: true });
@@ -70,8 +46,9 @@ export function RecentItemCard({ line, locationName }: { line: ServerCartEntry; 
     cartEntry,
     mParticleEvent: CustomEventNames.ADD_RECENT_ITEM_TO_CART,
   });
-  const status = mapped === null ? ItemAvailabilityStatus.UNAVAILABLE : mapped?.status;
   const { name, image } = cartEntry;
+  const isUnchecked = isStoreOpenAndAvailable && hasFailed;
+  const status = isUnchecked ? undefined : mapped?.status;
 
   return (
     <StyledRecentItem testID="recent-item">
@@ -93,20 +70,32 @@ export function RecentItemCard({ line, locationName }: { line: ServerCartEntry; 
               hideWhenAvailable
             />
           )}
+          {isUnchecked && <Text variant="copyTwo">{formatMessage({ id: 'recentItemCheckFailed' })}</Text>}
         </VStack>
       </StyledRecentItemProduct>
       <StyledRecentItemButton>
-        <ActionButton
-          accessibilityLabel={createLabel({ buttonType: 'add', name, modifiers })}
-          disabled={isStoreOpenAndAvailable && status !== ItemAvailabilityStatus.AVAILABLE}
-          eventName={`Recent Item Added From ${locationName}`}
-          fullWidth
-          onPress={addToCart}
-          size={ActionButtonSizes.SMALL}
-          variant={ActionButtonVariants.OUTLINE}
-        >
-          {formatMessage({ id: 'add' })}
-        </ActionButton>
+        {isUnchecked ? (
+          <ActionButton
+            fullWidth
+            onPress={retry}
+            size={ActionButtonSizes.SMALL}
+            variant={ActionButtonVariants.OUTLINE}
+          >
+            {formatMessage({ id: 'tryAgain' })}
+          </ActionButton>
+        ) : (
+          <ActionButton
+            accessibilityLabel={createLabel({ buttonType: 'add', name, modifiers })}
+            disabled={isStoreOpenAndAvailable && (isBusy || status !== ItemAvailabilityStatus.AVAILABLE)}
+            eventName={`Recent Item Added From ${locationName}`}
+            fullWidth
+            onPress={addToCart}
+            size={ActionButtonSizes.SMALL}
+            variant={ActionButtonVariants.OUTLINE}
+          >
+            {formatMessage({ id: 'add' })}
+          </ActionButton>
+        )}
       </StyledRecentItemButton>
       <SwitchCartMethodDialog />
     </StyledRecentItem>
