@@ -267,14 +267,14 @@ describe('ordering again', () => {
 
   it('asks again for prices that could not be loaded, and calls nothing unavailable without them', async () => {
     const app = await startApp();
-    const failure = { operation: 'PlusData', code: 'INTERNAL_SERVER_ERROR', times: 2 };
-    await servers.control('failure', failure);
+    await servers.control('failure', { operation: 'PlusData', code: 'INTERNAL_SERVER_ERROR', times: 99 });
     await act(() => app.order.selectServiceMode('DELIVERY'));
     await waitFor(() => expect(app.stores.pricesError).toBe(true));
     const order = pastOrder({ sanityId: 'maple-dip' });
 
     await act(() => expect(app.order.reorder.handleReorder(order)).rejects.toThrow('prices'));
     expect(app.order).toMatchObject({ cartEntries: [], unavailableCartEntries: [] });
+    await servers.control('reset', {});
     await act(() => app.order.reorder.handleReorder(order));
     expect(app.order).toMatchObject({ cartEntries: [{ _id: 'maple-dip' }], unavailableCartEntries: [] });
   });

@@ -175,8 +175,8 @@ it.each([
   await waitFor(() =>
     expect(app.stores).toMatchObject({ pricesError: true, pricesLoading: false, prices: null }),
   );
-  await act(app.stores.refetchPrices);
-  expect(app.stores.pricesError).toBe(false);
+  // The app asks again by itself.
+  await waitFor(() => expect(app.stores.pricesError).toBe(false));
   expect(firstPrice()).toBeGreaterThan(forPickup);
 });
 

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { useNetworkContext } from '@/api/network/networkContext';
+import { useRetries } from '@/api/network/useRetries';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { logFailure } from '@/core/logging/logFailure';
 import { addLoggingContext } from '@/core/logging/loggingContext';
@@ -17,25 +18,26 @@ import { useServiceModeStatus } from '../useServiceModeStatus';
 import { resetLastTimeStoreUpdated } from './savedStore';
 import { useRefreshStore } from './useRefreshStore';
 
+const logPriceFailure = logFailure('The store’s prices could not be loaded');
+
 type Selection = Pick<StoreContextValue, 'resetStore' | 'setStore' | 'store'>;
 
 export function useStoreUtils({ resetStore, setStore, store }: Selection) {
   const { connection, sanityEndpoints } = useNetworkContext();
   const getRestaurant = useGetRestaurantFn();
   const { serviceModeStatus, isRestaurantAvailable } = useServiceModeStatus(store);
-  const { data, loading, hasFailed, refetch } = usePosDataQuery({
+  const { data, loading, hasFailed, refetch, refetchQuietly } = usePosDataQuery({
     restaurantPosDataId: store.restaurantPosData?._id,
     storeNumber: store.number,
   });
   const prices = (store._id && data?.posData) || null;
 
   const refetchPrices = useStableCallback(async () => {
-    await refetch().catch(logFailure('The store’s prices could not be loaded'));
+    await refetch().catch(logPriceFailure);
   });
-  const retryAfterFailure = useEffectEvent(() => hasFailed && refetchPrices());
-  useEffect(() => {
-    if (connection.connected) retryAfterFailure();
-  }, [connection.connected]);
+  useRetries(hasFailed, async () => {
+    await refetchQuietly().catch(logPriceFailure);
+  });
 
   useEffect(() => {
     addLoggingContext({ storeId: store.number ?? 'No store selected' });

@@ -65,15 +65,16 @@ function createPriceLists(client: ApolloClient) {
   const update = (key: string, changes: PriceList) =>
     set(new Map(get()).set(key, { ...get().get(key), ...changes }));
 
-  async function load(request: PriceRequest): Promise<PosData> {
+  /** Quietly, an earlier failure stays on show until there is an answer. */
+  async function load(request: PriceRequest, isQuiet = false): Promise<PosData> {
     const key = priceListKey(request);
-    if (get().get(key)?.hasFailed) update(key, { hasFailed: false });
+    if (!isQuiet && get().get(key)?.hasFailed) update(key, { hasFailed: false });
     try {
       const answer = await (request.isFromGateway ? askGateway : askContentSystem)(client, request);
       // Keeps the old record if the prices are the same, because a new one would filter the whole menu again.
       const known = get().get(key)?.data;
       const data = known && haveSameValues(known, answer) ? known : answer;
-      update(key, { data, loadedAt: Date.now() });
+      update(key, { data, loadedAt: Date.now(), hasFailed: false });
       return data;
     } catch (error) {
       update(key, { hasFailed: true });

@@ -51,6 +51,8 @@ export function usePosDataQuery({
     },
   );
 
+  const refetchQuietly = () => lists.load(own, true);
+
   const source = isFromGateway ? 'gateway' : contentUri;
   const lastSource = useRef(source);
   useEffect(() => {
@@ -60,5 +62,5 @@ export function usePosDataQuery({
   }, [lazy, lists, key, source, refetch]);
 
   const isAsked = lazy ? key !== '' : Boolean(restaurantPosDataId);
-  return { data, loading: isAsked && !data && !hasFailed, hasFailed, refetch };
+  return { data, loading: isAsked && !data && !hasFailed, hasFailed, refetch, refetchQuietly };
 }
