@@ -36,10 +36,10 @@ beforeEach(() => {
 describe('activation', () => {
   const report = { type: 'CARD_ACTIVATION', loading: false, success: true };
 
-  async function open(language?: 'fr') {
+  async function open(options: { language?: 'fr'; accounts?: undefined } = {}) {
     const app = await renderInFs(
       { ResetPINCardStatusCheck: () => null, ActivateCard: ActivateCardScreen },
-      { ...cardholder, language },
+      { ...cardholder, ...options },
     );
     await app.navigate('ActivateCard', {
       cardProduct: 'CREDIT',
@@ -52,7 +52,7 @@ describe('activation', () => {
   beforeEach(() => answer(cardTable.getCards, () => [creditCard, mailedCard]));
 
   it('opens the test host’s page in the guest’s language and our colours', async () => {
-    await open('fr');
+    await open({ language: 'fr' });
     expect(screen.getByLabelText(/^Formulaire sécurisé/).props.source.uri).toBe(
       `${HOST}/v1/forms/card/fr-CA/activation?token=a+b&textColor=%233F2021&buttonBackgroundColor=%23C8102E&buttonBackgroundColorHover=%23C8102E&buttonTextColor=%23FFFFFF`,
     );
@@ -82,6 +82,13 @@ describe('activation', () => {
     answer(cardTable.getCards, cards);
     await open();
     expect(screen.getByText(text)).toBeOnTheScreen();
+  });
+
+  it('asks again for accounts that failed to load, before it says that there is none', async () => {
+    answer(accountTable.getAccountsNoFilter, () => cardholder.accounts).mockRejectedValueOnce(refusal(500));
+    await open({ accounts: undefined });
+    await userEvent.press(screen.getByText('Try again'));
+    expect(form()).toBeOnTheScreen();
   });
 });
 

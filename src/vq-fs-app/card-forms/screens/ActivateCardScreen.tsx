@@ -1,5 +1,6 @@
-import { useAccount } from '../../accounts/accountSelectors';
+import { useAccount, useAccounts } from '../../accounts/accountSelectors';
 import { useFetchCards } from '../../accounts/useFetchCards';
+import { useReadAccounts } from '../../accounts/useReadAccounts';
 import type { Account } from '../../api/table/banking/accounts';
 import { cardProduct2AccountType } from '../../cards/model/cardProducts';
 import { useToast } from '../../components/controls/useToast';
@@ -16,9 +17,17 @@ export function ActivateCardScreen() {
   const { cardProduct, successRouteName, successRouteParams, currentScreen, closeRouteName } =
     useFsParams('ActivateCard');
   const account = useAccount(cardProduct2AccountType[cardProduct]);
+  const areAccountsKnown = useAccounts().accounts !== undefined;
+  const { readAccounts } = useReadAccounts();
   const { fetchAndSetAccountCards } = useFetchCards();
   const toast = useToast();
   const { activateCard: copy, Global } = getCopy();
+
+  /** If a link has opened the screen, the accounts may have failed to load. With them the form loads anew. */
+  async function getToken() {
+    if (account) return getActivationToken(account);
+    await readAccounts();
+  }
 
   const finish = async ({ type, id }: Account) => {
     toast.success({
@@ -39,17 +48,17 @@ export function ActivateCardScreen() {
       bodyBackgroundColor="base.freshWhite"
       noScrollView
     >
-      {account ? (
+      {areAccountsKnown && !account ? (
+        <NoForm>{Global.Error.noAccount}</NoForm>
+      ) : (
         <CardForm
           formType={FormType.ActivateCard}
-          tokenKey={account.id}
-          getToken={() => getActivationToken(account)}
+          tokenKey={account?.id ?? ''}
+          getToken={getToken}
           noneMessage={copy.none}
           failureMessage={copy.errorMessages.failed}
-          onSuccess={() => finish(account)}
+          onSuccess={() => account && finish(account)}
         />
-      ) : (
-        <NoForm>{Global.Error.noAccount}</NoForm>
       )}
     </BaseScreen>
   );
