@@ -1,5 +1,5 @@
 import { Box, HStack, PaymentIcons, Text, VStack } from '@/vq-design-system/src';
-import { useAccount, useEverydayAccount } from '../../accounts/accountSelectors';
+import { useAccount, useAccounts, useEverydayAccount } from '../../accounts/accountSelectors';
 import { DepositAccountStatus } from '../../api/table/banking/accountStatus';
 import { AccountType } from '../../api/table/banking/accounts';
 import { getCopy, interpolate } from '../../copy/copy';
@@ -11,6 +11,7 @@ export function ConfirmPaymentCard({ centsToPay = 0 }: { centsToPay?: number }) 
   const account = useEverydayAccount();
   const isSuspended = useAccount(AccountType.deposit)?.status === DepositAccountStatus.Suspended;
   const available = account?.balances.available.valueCents;
+  const withoutAccount = useAccounts().accounts ? '0' : '–';
   return (
     <VStack space="2">
       <Box p="4" borderWidth={1} borderColor="secondary_4" borderRadius="s">
@@ -22,7 +23,9 @@ export function ConfirmPaymentCard({ centsToPay = 0 }: { centsToPay?: number }) 
           <PaymentIcons.KelmPay />
         </HStack>
         <Text variant="bodyS" color="secondary_2" mt="1">
-          {interpolate(copy.balance, { amount: available === undefined ? '0' : formatBalance(available) })}
+          {interpolate(copy.balance, {
+            amount: available === undefined ? withoutAccount : formatBalance(available),
+          })}
         </Text>
       </Box>
       {isSuspended && (
