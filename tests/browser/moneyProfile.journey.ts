@@ -115,7 +115,7 @@ test.describe('in French', () => {
 
   test('a link opens the documents, and one of them is read', async ({ page, app: { backend } }) => {
     await openMoney(page, backend, 'camille', '/preferences/agreements');
-    await expect(text(page, 'Convention de carte prépayée')).toBeVisible();
+    await expect(text(page, 'Convention de la carte')).toBeVisible();
     await expectAccessible(page);
     const file = page.waitForResponse(/\/fr\/DEPOSIT_ACCOUNT_AGREEMENT\.pdf$/);
     await press(page, 'Convention de compte');

@@ -2,7 +2,7 @@ import type { en } from './en';
 
 export const fr: typeof en = {
   activateCard: {
-    title: { CREDIT: 'Activer la carte de crédit', PREPAID: 'Activer la carte du compte' },
+    title: { CREDIT: 'Activer la carte de crédit', PREPAID: 'Activer votre carte' },
     yourCardIsOnItsWay: {
       CREDIT: 'Votre carte de crédit Kelms est en route',
       PREPAID: 'La carte de votre compte courant est en route',
