@@ -1,5 +1,5 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
-import { Text } from '@/vq-design-system/src';
+import { Box, Text } from '@/vq-design-system/src';
 import { FailedState } from '../../components/content/FailedState';
 import { ListPlaceholder } from '../../components/content/placeholders';
 import { BaseScreen } from '../../components/screen/BaseScreen';
@@ -45,13 +45,14 @@ export function CreditStatements() {
       title={copy.statementHeadline}
       rightSlotDefaultClose={false}
       onBackPressed={goBack}
-      paddingX="4"
       noScrollView
     >
-      <Text variant="headingL" accessibilityRole="header">
-        {copy.recentStatementHeading}
-      </Text>
-      {getBody()}
+      <Box flex={1} px="4" pt="4.5">
+        <Text variant="headingL" accessibilityRole="header">
+          {copy.recentStatementHeading}
+        </Text>
+        {getBody()}
+      </Box>
     </BaseScreen>
   );
 }
