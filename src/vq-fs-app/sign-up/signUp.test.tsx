@@ -99,6 +99,13 @@ describe('the phone steps', () => {
     expect(screen.getByText('Step 2 of 5')).toBeOnTheScreen();
   });
 
+  it('take a pasted number with its country code', async () => {
+    await renderInFs(screens);
+    await userEvent.paste(field(), '+1 (416) 555-0123');
+    expect(field()).toHaveDisplayValue('(416) 555-0123');
+    expect(button('Next')).toBeEnabled();
+  });
+
   it('offer a new code every 31 seconds, and an empty field for another number', async () => {
     await renderInFs(screens);
     await userEvent.paste(field(), '4165550123');

@@ -21,6 +21,7 @@ const onGoBackScreen = (navigation: Partial<Pick<FsNavigation, 'addListener'>>, 
 const useOnScreenGoBack = () => ({ onGoBackScreen });
 
 const FORMATTED_LENGTH = 14;
+const WITH_COUNTRY_LENGTH = '+1 (416) 555-0123'.length;
 
 interface UpdatePhoneScreenProps {
   navigation: FsNavigation;
@@ -120,7 +121,7 @@ export function UpdatePhoneScreen({
             onBlur={() => number.phone !== '' && number.isNextDisabled && setFault('incomplete')}
             keyboardType="number-pad"
             autoComplete="tel-national"
-            maxLength={FORMATTED_LENGTH}
+            maxLength={number.isNextDisabled ? WITH_COUNTRY_LENGTH : FORMATTED_LENGTH}
             autoFocus
             leftElement={<LeftElementInput caption="+1" />}
             isInvalid={number.isPhoneInvalid || fault !== undefined}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { sanitizeNumber } from '@/core/forms/fieldChecks';
+import { normalizePhoneNumber } from '../../format/contacts';
 import { formatPhoneNumber, getPhoneNumWithPrefix, PHONE_DIGITS } from '../model/phoneNumber';
 
 export function useValidatePhoneNumber() {
@@ -10,7 +11,8 @@ export function useValidatePhoneNumber() {
     phone,
     isNextDisabled: phone.length !== PHONE_DIGITS,
     isPhoneInvalid: phone.length > PHONE_DIGITS,
-    onChangeText: (text: string) => setPhone(sanitizeNumber(text)),
+    /** A number that is pasted, or filled in by the phone, may begin with the country's 1. */
+    onChangeText: (text: string) => setPhone(normalizePhoneNumber(sanitizeNumber(text))),
     formatPhoneNumber,
     getPhoneNumWithPrefix,
     isCanadianPhoneNumber,
