@@ -44,7 +44,7 @@ export const en = {
     enterTenDigitPhone: 'Enter a 10-digit phone number.',
     phoneAssociatedWithAnother: 'This number belongs to another account. Enter a different one.',
     enterCanadianPhone:
-      'We couldn’t text this number. Check that it’s a Canadian mobile number, and try again.',
+      'We couldn’t text this number. Check your connection, and that it’s a Canadian mobile number.',
   },
   signUpStepVerifyPhoneScreen: { signUp: 'Sign up', ctaText: 'Verify' },
   verifyPhoneScreen: { title: 'Check your texts', sentTo: 'We sent a code to ${phone}.' },

@@ -47,7 +47,7 @@ export const fr: typeof en = {
     enterTenDigitPhone: 'Entrez un numéro à 10 chiffres.',
     phoneAssociatedWithAnother: 'Ce numéro est associé à un autre compte. Entrez-en un autre.',
     enterCanadianPhone:
-      'Impossible d’envoyer un texto à ce numéro. Vérifiez qu’il s’agit d’un cellulaire canadien et réessayez.',
+      'Impossible d’envoyer un texto à ce numéro. Vérifiez votre connexion, et qu’il s’agit d’un cellulaire canadien.',
   },
   signUpStepVerifyPhoneScreen: { signUp: 'Inscription', ctaText: 'Vérifier' },
   verifyPhoneScreen: { title: 'Consultez vos textos', sentTo: 'Nous avons envoyé un code au ${phone}.' },
