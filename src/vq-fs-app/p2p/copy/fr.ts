@@ -18,7 +18,7 @@ export const fr: typeof en = {
     },
     Request: {
       amount: 'Montant demandé',
-      person: 'Destinataire',
+      person: 'Demande à',
     },
     sent: 'Vous avez envoyé ${amount} à ${name}.',
     asked: 'Vous avez demandé ${amount} à ${name}.',
