@@ -147,6 +147,7 @@ test('redeems a reward and an offer with a short code, across a restart', async 
   const { points } = loyaltyCard;
   await openScanTab(page);
   await button(page, 'Redeem at the counter').click();
+  await expect(page.getByTestId('counter-choices')).toContainText('Your birthday doughnutFree');
   await button(page, 'Add Doughnuts and cookies').click();
   await button(page, 'Add 10% off $15 or more').click();
   const list = page.getByTestId('counter-list');

@@ -36,7 +36,7 @@ export function IncentiveRow({ incentive, points, children }: IncentiveRowProps)
         <Text variant="bodyS" color="secondary_1">
           {points === undefined
             ? formatMessage({ id: 'counterOffer' })
-            : formatMessage({ id: 'loyaltyDropdownPoints' }, { points })}
+            : formatMessage({ id: 'counterCost' }, { points })}
         </Text>
       </Box>
       {children}
