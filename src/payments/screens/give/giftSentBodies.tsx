@@ -38,8 +38,8 @@ const namesOf = ({ email, giftName }: SentGift) => ({
 });
 
 export function GiftSentSuccessBody({ remainingPoints, ...gift }: SentGift & { remainingPoints: number }) {
-  const { formatMessage, formatNumber } = useIntl();
-  const points = `${formatNumber(remainingPoints)} ${formatMessage({ id: 'points' })}`;
+  const { formatMessage } = useIntl();
+  const points = formatMessage({ id: 'loyaltyDropdownPoints' }, { points: remainingPoints });
   return (
     <VStack space="3">
       <Info>{formatMessage({ id: 'giftSentSuccess' }, namesOf(gift))}</Info>
