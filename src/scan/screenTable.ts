@@ -6,6 +6,8 @@ declare module '@/core/navigation/destination' {
   interface ParamsByRoute {
     /** 0 is the rewards code, 1 the KelmCard. */
     [ROUTES.SCAN]: { tab?: number | string };
+    /** With both, the tab shows its first page again, whatever the guest has left open there. */
+    [ROUTES.SCAN_TAB]: { screen?: typeof ROUTES.SCAN; pop?: boolean };
   }
 }
 

@@ -91,6 +91,17 @@ test.describe('offers', () => {
     await expect(activatedCards).toHaveCount(1);
     await button(page, 'Scan now').click();
     await expect(page.getByRole('tab', { name: 'Scan' })).toHaveAttribute('aria-selected', 'true');
+
+    // The code comes first, also when the guest has left another page open in that tab.
+    await button(page, 'Redeem at the counter').click();
+    await expect(page.getByTestId('counter-choices')).toBeVisible();
+    await page.getByTestId('home-tab').click();
+    await button(page, 'Offers').click();
+    await button(page, /Any doughnut for 99¢/)
+      .locator('visible=true')
+      .click();
+    await button(page, 'Scan now').click();
+    await expect(page.getByTestId('loyalty-qr-code')).toBeVisible();
   });
 
   test('invites a visitor to join, and asks them to before the rewards', async ({ page }) => {

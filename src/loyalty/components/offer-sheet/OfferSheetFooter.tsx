@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useAppDependencies } from '@/core/container/appContext';
-import type { Route } from '@/core/navigation/destination';
+import { useNavigation as usePathNavigation } from '@/core/navigation/path-based/useNavigation';
 import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { BusyButton } from '@/ui/controls/BusyButton';
@@ -19,7 +19,8 @@ interface OfferSheetFooterProps {
 export function OfferSheetFooter({ isActivated, setSheetOpen, handleActivateOffer }: OfferSheetFooterProps) {
   const { formatMessage } = useIntl();
   const { logger } = useAppDependencies();
-  const { navigate, routeName } = useNavigation();
+  const { routeName } = useNavigation();
+  const { navigate } = usePathNavigation();
   const [status, setStatus] = useState<'new' | 'failed' | 'activated'>(isActivated ? 'activated' : 'new');
 
   async function activate() {
@@ -30,10 +31,19 @@ export function OfferSheetFooter({ isActivated, setSheetOpen, handleActivateOffe
     if (!isActive) throw new Error('The offer was not activated');
   }
 
-  function leaveFor(route: Route) {
+  function close() {
     logger.event('modal_closed', { ...OFFER_SHEET, path: routeName() }, ['analytics']);
     setSheetOpen(false);
-    navigate(route);
+  }
+
+  function order() {
+    close();
+    navigate(ROUTES.MENU.ROOT);
+  }
+
+  function scan() {
+    close();
+    navigate(ROUTES.SCAN_TAB, { state: { screen: ROUTES.SCAN, pop: true } });
   }
 
   if (status !== 'activated') {
@@ -53,20 +63,10 @@ export function OfferSheetFooter({ isActivated, setSheetOpen, handleActivateOffe
   const half = { size: 'regular', flex: 1, px: '1' } as const;
   return (
     <HStack space="3" justifyContent="center">
-      <Button
-        {...half}
-        variant="secondary"
-        leftSection={<Icons.Mobile />}
-        onPress={() => leaveFor(ROUTES.MENU.ROOT)}
-      >
+      <Button {...half} variant="secondary" leftSection={<Icons.Mobile />} onPress={order}>
         {formatMessage({ id: 'mobileOrder' })}
       </Button>
-      <Button
-        {...half}
-        variant="primary"
-        leftSection={<Icons.QrCode />}
-        onPress={() => leaveFor(ROUTES.SCAN_TAB)}
-      >
+      <Button {...half} variant="primary" leftSection={<Icons.QrCode />} onPress={scan}>
         {formatMessage({ id: 'scanNow' })}
       </Button>
     </HStack>
