@@ -158,7 +158,7 @@ test.describe('rewards', () => {
 
     await button(page, 'Earned points').click();
     await button(page, 'Expiring points').click();
-    await expect(page.getByRole('row', { name: /20\d\d \d+ pts/ }).first()).toBeVisible();
+    await expect(page.getByRole('row', { name: /20\d\d 1,066 pts/ })).toBeVisible();
     await expectAccessible(page);
 
     scanAtTill(app.backend.world, `${loyaltyCard.barcode}|SR|`, 777);

@@ -53,7 +53,7 @@ export function EarnedPointsTable() {
 }
 
 export function ExpiringPointsTable() {
-  const { formatMessage, formatDate } = useIntl();
+  const { formatMessage, formatDate, formatNumber } = useIntl();
   const { loyaltyDetails, loading, error, refetchActiveCard } = useLoyaltyActiveCard();
   if (loading) return <LoadingAnimation />;
   if (error && !loyaltyDetails)
@@ -74,7 +74,7 @@ export function ExpiringPointsTable() {
   };
   const body = entries.map(({ expirationDate, points }) => ({
     expirationDate: formatDate(expirationDate, { month: 'long', year: 'numeric', timeZone: 'UTC' }),
-    points: <PointsLine>{`${points} pts`}</PointsLine>,
+    points: <PointsLine>{`${formatNumber(points)} pts`}</PointsLine>,
   }));
   return (
     <TableContainer>

@@ -35,12 +35,12 @@ export function DateAndTimeCell({ timeStamp }: { timeStamp: string }) {
 }
 
 function RewardsCell({ bonusPoints, pointsEarned, pointsUsed, isCustomerServiceVisit, tag }: Transaction) {
-  const { formatMessage } = useIntl();
+  const { formatMessage, formatNumber } = useIntl();
   const description = transactionCodes.get(tag);
   const lines = [
-    bonusPoints && `+${bonusPoints} ${formatMessage({ id: 'bonus' })}!`,
-    pointsEarned && `+${pointsEarned} pts`,
-    pointsUsed && `-${pointsUsed} pts`,
+    bonusPoints && `+${formatNumber(bonusPoints)} ${formatMessage({ id: 'bonus' })}!`,
+    pointsEarned && `+${formatNumber(pointsEarned)} pts`,
+    pointsUsed && `-${formatNumber(pointsUsed)} pts`,
     isCustomerServiceVisit && `${formatMessage({ id: 'serviceVisit' })}!`,
   ].filter(Boolean);
   return (
