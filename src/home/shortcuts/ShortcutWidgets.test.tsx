@@ -15,24 +15,22 @@ const guest = {
 } as AuthContextValue;
 
 it.each([
-  [200, 0],
-  [404, 1],
-])('after the answer %i the financial widget holds %i invitations', async (status, invitations) => {
+  [[200], 0],
+  [[404], 1],
+  [[503, 200], 0],
+])('after the answers %j the financial widget holds %i invitations', async (statuses, invitations) => {
   settings.config.financial = { apiUrl: 'https://money.example/' };
-  const request = jest
-    .mocked(fetchInTime)
-    .mockClear()
-    .mockResolvedValue({ status } as Response);
+  const request = jest.mocked(fetchInTime).mockReset();
+  for (const status of statuses) request.mockResolvedValueOnce({ status } as Response);
   await renderInNavigator(
     <AuthContext value={guest}>
       <FinancialWidget ratio={1} />
     </AuthContext>,
     [ROUTES.FS],
   );
-  await waitFor(() =>
-    expect(request).toHaveBeenCalledWith('https://money.example/user', {
-      headers: { 'vq-auth-token': 'token' },
-    }),
-  );
+  await waitFor(() => expect(request).toHaveBeenCalledTimes(statuses.length));
+  expect(request).toHaveBeenLastCalledWith('https://money.example/user', {
+    headers: { 'vq-auth-token': 'token' },
+  });
   expect(screen.queryAllByText('financialWidgetMessage')).toHaveLength(invitations);
 });
