@@ -39,6 +39,13 @@ export function getCountryAndCurrencyCodes(isoCountryCode?: string | null) {
   return { countryCode: isosToRegions[country], currencyCode: currencies[country] };
 }
 
+const countryLabels: ByCountry<MessageId> = {
+  USA: 'unitedStates',
+  CAN: 'canada',
+  GBR: 'unitedKingdom',
+  CHE: 'switzerland',
+  DEU: 'germany',
+};
 const postalCodeLengths: ByCountry<{ maxLength: number }> = {
   USA: { maxLength: 10 },
   CAN: { maxLength: 7 },
@@ -69,6 +76,7 @@ const regionProperties: ByCountry<Pick<TextInputProps, 'autoCapitalize'>> = {
 };
 
 // For forms with an address, by the three-letter code of its country.
+export const countryStringLocaleKey: Lookup<typeof countryLabels> = countryLabels;
 export const postalCodeInputProperties: Lookup<typeof postalCodeLengths> = postalCodeLengths;
 export const postalCodeStringLocaleKey: Lookup<typeof postalCodeLabels> = postalCodeLabels;
 export const regionStringLocaleKey: Lookup<typeof regionLabels> = regionLabels;

@@ -10,14 +10,6 @@ import type { UserDetails } from './authUser';
 
 const DEFAULT_CENTS = 500;
 
-export const countryNames: Partial<Record<string, string>> = {
-  USA: 'United States',
-  CAN: 'Canada',
-  GBR: 'United Kingdom',
-  CHE: 'Switzerland',
-  DEU: 'Germany',
-};
-
 export const isUserCountryUSA = (isoCountryCode: string) => isoCountryCode === ISOs.USA;
 export const isUserCountryCA = (isoCountryCode: string) => isoCountryCode === ISOs.CAN;
 

@@ -1,16 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { type CountryIso, ISOs } from '@/core/locale/countryCodes';
-import type { MessageId } from '@/core/locale/messageId';
+import { type CountryIso, countryStringLocaleKey, ISOs } from '@/core/locale/countryCodes';
 import { Box, FormControl, Select, Text } from '@/universal-components';
-
-const countryNames = {
-  USA: 'unitedStates',
-  CAN: 'canada',
-  GBR: 'unitedKingdom',
-  CHE: 'switzerland',
-  DEU: 'germany',
-} satisfies Record<CountryIso, MessageId>;
 
 const Disclaimer = Text.withConfig({ variant: 'copyTwo', textAlign: 'center' });
 
@@ -56,7 +47,7 @@ function CountrySelectBase({
         testID={testID}
       >
         {countries.map((code) => (
-          <Select.Item key={code} value={code} label={formatMessage({ id: countryNames[code] })} />
+          <Select.Item key={code} value={code} label={formatMessage({ id: countryStringLocaleKey[code] })} />
         ))}
       </Select>
       {disclaimer && <Disclaimer>{disclaimer}</Disclaimer>}

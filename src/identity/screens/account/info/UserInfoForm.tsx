@@ -2,7 +2,7 @@ import { FormikProvider, useFormik } from 'formik';
 import { useIntl } from 'react-intl';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { defaultMyAccountFieldsVariation } from '@/core/flags/flagVariations';
-import { postalCodeInputProperties } from '@/core/locale/countryCodes';
+import { countryStringLocaleKey, postalCodeInputProperties } from '@/core/locale/countryCodes';
 import { useLocale } from '@/core/locale/intlContext';
 import { ReloadAmountButtonGroup } from '@/scan/components/ReloadAmountButtonGroup';
 import { TextInput } from '@/ui/inputs/TextInput';
@@ -11,7 +11,6 @@ import type { AuthUser } from '../../../model/authUser';
 import { LONGEST_NAME } from '../../../model/signUpForm';
 import {
   canEditDob,
-  countryNames,
   isUserCountryUSA,
   type PreparedUserInfo,
   prepareUserInfo,
@@ -66,6 +65,7 @@ export function UserInfoForm(props: UserInfoFormProps) {
   const { values, errors, touched, setFieldValue, setFieldTouched } = form;
   const isBusy = props.isLoading || form.isSubmitting;
   const isInUSA = isUserCountryUSA(values.isoCountryCode);
+  const countryLabel = countryStringLocaleKey[values.isoCountryCode];
   const postalCodeLabel = formatMessage({ id: isInUSA ? 'zipCode' : 'postalCode' });
   const required = (field: keyof typeof validationConfig) => isFieldRequired(region, validationConfig, field);
 
@@ -132,7 +132,7 @@ export function UserInfoForm(props: UserInfoFormProps) {
           <Box testID="account-info-country">
             <TextInput
               label={formatMessage({ id: 'country' })}
-              value={countryNames[values.isoCountryCode] ?? ''}
+              value={countryLabel ? formatMessage({ id: countryLabel }) : ''}
               isDisabled
             />
           </Box>

@@ -1,6 +1,7 @@
 import { useFormik } from 'formik';
 import { useCallback } from 'react';
 import { useIntl } from 'react-intl';
+import { countryStringLocaleKey } from '@/core/locale/countryCodes';
 import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { ROUTES } from '@/core/navigation/routes';
@@ -11,13 +12,7 @@ import { Button, Checkbox, HStack, Text, useToast, VStack } from '@/vq-design-sy
 import { useAuthContext } from '../../../authContext';
 import { FormLoadingView } from '../../../components/pageStates';
 import type { UserDetails } from '../../../model/authUser';
-import {
-  canEditDob,
-  countryNames,
-  isUserCountryUSA,
-  prepareUserInfo,
-  toUserInfoValues,
-} from '../../../model/userInfoForm';
+import { canEditDob, isUserCountryUSA, prepareUserInfo, toUserInfoValues } from '../../../model/userInfoForm';
 import { getFormErrors } from '../../../validation/userInfoErrors';
 import { LayoutRoot } from '../LayoutRoot';
 import { useSaveUserInfo } from '../useSaveUserInfo';
@@ -85,12 +80,13 @@ function ProfileForm({ details }: { details: UserDetails }) {
     ['phoneNumber', 'phoneNumber'],
     ['zipcode', isUserCountryUSA(values.isoCountryCode) ? 'zipCode' : 'postalCode'],
   ] as const;
+  const countryLabel = countryStringLocaleKey[values.isoCountryCode];
   const dobError = getDobErrorText(errors, formatMessage);
 
   return (
     <VStack p="4" space="4">
       <Text color="secondary_1">
-        {[values.email, countryNames[values.isoCountryCode]].filter(Boolean).join(' · ')}
+        {[values.email, countryLabel && formatMessage({ id: countryLabel })].filter(Boolean).join(' · ')}
       </Text>
       {texts.map(([name, id]) => (
         <VStack key={name} space="1">
