@@ -1,4 +1,4 @@
-import { getRewardsDiscount, resolveEntryChild } from './orderLines';
+import { countProducts, getRewardsDiscount, resolveEntryChild } from './orderLines';
 
 test('describes a line by its leaves, and prices items only when told to', () => {
   const oat = { name: 'Oat', type: 'ItemOptionModifier', price: 60 };
@@ -11,6 +11,14 @@ test('describes a line by its leaves, and prices items only when told to', () =>
   const cents = (amount: number) => `${amount}¢`;
   expect(resolveEntryChild(slot, cents, true)).toEqual(['Oat - 60¢', 'Hot', 'Wrap - 100¢']);
   expect(resolveEntryChild(slot, cents, false)).toEqual(['Oat - 60¢', 'Hot', 'Wrap']);
+});
+
+test('counts what the kitchen makes, not the lines', () => {
+  const lines = [
+    { type: 'Item', quantity: 3 },
+    { type: 'OfferDiscount', quantity: 1 },
+  ];
+  expect(countProducts([...lines, { type: 'Item', isDonation: true, quantity: 1 }])).toBe(3);
 });
 
 test('adds up only what rewards took off', () => {

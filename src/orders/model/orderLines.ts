@@ -21,6 +21,9 @@ interface GivenLine {
 export const getProducts = <Line extends GivenLine>(lines: readonly Line[]) =>
   lines.filter((line) => !isDiscountLine(line) && !line.isDonation);
 
+export const countProducts = (lines: readonly (GivenLine & { quantity: number })[]) =>
+  getProducts(lines).reduce((sum, { quantity }) => sum + quantity, 0);
+
 /** In cents. */
 export const sumDonations = (lines: readonly (GivenLine & { price?: number | null })[]) =>
   lines.reduce((sum, { isDonation, price }) => sum + ((isDonation && price) || 0), 0);
