@@ -17,7 +17,7 @@ import {
   Text,
   VStack,
 } from '@/vq-design-system/src';
-import { SUGGESTED_CITIES, toWeatherLocation } from '../model/places';
+import { getSuggestedCities, toWeatherLocation } from '../model/places';
 
 const SHORTEST_SEARCH = 3;
 const SEARCH_AFTER_MS = 300;
@@ -88,12 +88,12 @@ interface BodyProps {
 }
 
 export function WeatherLocationSheetBody({ selectedLocation, onChange }: BodyProps) {
-  const { getLocalizedStringById, getCurrentRegion } = useLocalization();
+  const { getLocalizedStringById, getCurrentRegion, getCurrentLanguage } = useLocalization();
   const [text, setText] = useState('');
   const [selectedId, setSelectedId] = useState(selectedLocation?.id);
   const region = getCurrentRegion();
   const { results, hasFailed } = usePlaceSearch(text, region);
-  const places = results ?? SUGGESTED_CITIES[region] ?? [];
+  const places = results ?? getSuggestedCities(region, getCurrentLanguage());
   const prompt = getLocalizedStringById('weatherSearchPlaceholder');
 
   const pick = (place: WeatherLocation) => {

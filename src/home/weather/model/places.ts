@@ -34,6 +34,20 @@ export const SUGGESTED_CITIES: Partial<Record<string, readonly WeatherLocation[]
   US: toLocations('USA', USA),
 };
 
+const FRENCH_NAMES: Partial<Record<string, string>> = {
+  Montreal: 'Montréal',
+  'British Columbia': 'Colombie-Britannique',
+};
+
+export function getSuggestedCities(country: string, language: string) {
+  const cities = SUGGESTED_CITIES[country] ?? [];
+  if (language !== 'fr') return cities;
+  return cities.map((city) => {
+    const [name = '', region = ''] = [city.name, city.region].map((text) => FRENCH_NAMES[text] ?? text);
+    return { ...city, name, region, fullAddress: `${name}, ${region}, ${city.country}` };
+  });
+}
+
 /** Their ids are postal codes, which mean nothing to the map service. */
 export const findSuggestedCoordinates = (placeId: string) =>
   [...CANADA, ...USA].find(([id]) => id === placeId)?.[3];
