@@ -55,18 +55,20 @@ export function SupportV2OrdersListView({
       <PageSubHeading mb="4">{formatMessage({ id: 'refundEligibilityInfo' })}</PageSubHeading>
       {isAuthenticated ? (
         <Box>
-          <FormControl mb="2">
-            <FormControl.Label>{formatMessage({ id: 'filterByMonth' })}</FormControl.Label>
-            <Select
-              testID="year-and-month-filter"
-              selectedValue={selectedYearAndMonth}
-              onValueChange={onYearAndMonthChange}
-            >
-              {dropdownOptions.map((option) => (
-                <Select.Item key={`${option.value}+${option.label}`} {...option} />
-              ))}
-            </Select>
-          </FormControl>
+          {dropdownOptions.length > 0 && (
+            <FormControl mb="2">
+              <FormControl.Label>{formatMessage({ id: 'filterByMonth' })}</FormControl.Label>
+              <Select
+                testID="year-and-month-filter"
+                selectedValue={selectedYearAndMonth}
+                onValueChange={onYearAndMonthChange}
+              >
+                {dropdownOptions.map((option) => (
+                  <Select.Item key={`${option.value}+${option.label}`} {...option} />
+                ))}
+              </Select>
+            </FormControl>
+          )}
           {items.map((order) => (
             <ArrowButton
               key={order.orxOrderId}
