@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Backend } from '../../backend/start.ts';
 import { startWithStore } from './support/chosenStore.ts';
+import { startAt } from './support/clock.ts';
 import { readStoredCart } from './support/coffee.ts';
 import { goBack, heading, press, shown } from './support/find.ts';
 import { orderFrom, shareLocation } from './support/locator.ts';
@@ -102,6 +103,20 @@ test('orders an item again with one tap', async ({ page, app }) => {
   await page.getByText('Checkout', { exact: true }).click();
   await expect(page.getByTestId('cart-continue')).toBeVisible();
   expect(await readStoredCart(page)).toHaveLength(1);
+});
+
+test('says that the restaurant is closed, not that it lacks the tapped item', async ({ page, app }) => {
+  await startAt(page, '03:00');
+  await startWithStore(page, { storeNumber: '101002' });
+  await startSignedIn(page, app.backend);
+  await page.goto('/');
+  await page.getByTestId('order-again-tab').click();
+  await page
+    .getByRole('button', { name: /^Add Medium Latte/ })
+    .first()
+    .click();
+  await expect(page.getByText('This restaurant is closed')).toBeVisible();
+  await expect(page.getByText('Change restaurant')).toBeVisible();
 });
 
 test('keeps the tapped item until a store is chosen', async ({ page, app }) => {

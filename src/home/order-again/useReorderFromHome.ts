@@ -39,6 +39,12 @@ function useToasts() {
   const { getLocalizedStringById: text, getLocalizedStringByIdWithValues } = useLocalization();
   const { createToast } = useToast();
   const { navigate } = useNavigation();
+  const { isStoreOpenAndAvailable, isStoreOpenAndUnavailable } = useStoreContext();
+
+  function getRefusal() {
+    if (isStoreOpenAndAvailable) return text('toastWarningMessage');
+    return text(isStoreOpenAndUnavailable ? 'storeNoOrderingHeading' : 'storeClosedHeading');
+  }
   return {
     showToast(isAvailable: boolean, item: string) {
       if (isAvailable) {
@@ -48,7 +54,7 @@ function useToasts() {
           dismissOnClick: true,
         });
       } else {
-        createToast('warning', text('toastWarningMessage'), {
+        createToast('warning', getRefusal(), {
           ctaText: text('changeLocation'),
           onPress: () => navigate(ROUTES.STORE_LOCATOR.ROOT),
           dismissOnClick: true,
