@@ -61,9 +61,9 @@ const pictures = {
     lit(GOLD, 'M200 76c26 30 20 54 0 54s-26-24 0-54z'),
   ],
   contestsGames: [
-    ...tile(BROWN, 'M-26-20l12 40L0-10l14 30 12-40', 'translate(104 278) rotate(-8)'),
-    ...tile(red, 'M0-20v40', 'translate(200 268)'),
-    ...tile(BROWN, 'M-16 20v-40l32 40v-40', 'translate(296 278) rotate(8)'),
+    ...tile(BROWN, 'M-16 20L0-20l16 40M-9 7H9', 'translate(104 278) rotate(-8)'),
+    ...tile(red, 'M-13 0H2a10 10 0 0 0 0-20h-15v40H4a10 10 0 0 0 0-20', 'translate(200 268)'),
+    ...tile(BROWN, 'M15-13a20 20 0 1 0 0 26', 'translate(296 278) rotate(8)'),
     ...pointAt(200, 140, 3.6),
   ],
   scanPay: [...phone, area(BROWN, code), area(red, card(156, 262, 88, 26, 13)), ...pointAt(290, 108, 2.2)],
@@ -90,7 +90,6 @@ export const BenefitPicture = ({
 }: {
   name: Benefit;
   size: number;
-  accessibilityLabel?: string;
   testID?: string;
 }) => (
   <Box alignSelf="center">

@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import { useAppDependencies } from '@/core/container/appContext';
 import { NEVER_EXPIRE } from '@/core/container/cache';
 import { REGIONS } from '@/core/locale/localeTables';
@@ -21,6 +22,8 @@ const allSlides = [
 export function OnboardingSignedOutCarousel() {
   const { getCurrentRegion, getLocalizedStringById } = useLocalization();
   const { log } = useOnboardingLog();
+  // On a low screen the text and the dots must fit under the picture.
+  const size = Math.min(300, Math.round(useWindowDimensions().height * 0.36));
   const slides = allSlides.filter(
     ({ title }) => title !== 'contestsGames' || getCurrentRegion() === REGIONS.CA,
   );
@@ -37,12 +40,7 @@ export function OnboardingSignedOutCarousel() {
       {slides.map(({ title, texts }) => (
         <Carousel.Item key={title}>
           <VStack px="4.5" space="3" width="full">
-            <BenefitPicture
-              name={title}
-              size={300}
-              accessibilityLabel={`${title} image`}
-              testID={`carousel-item-image-${title}`}
-            />
+            <BenefitPicture name={title} size={size} testID={`carousel-item-image-${title}`} />
             <Text
               variant="headingMd"
               textAlign="center"
