@@ -109,6 +109,17 @@ it('lists only the stores that cater, and changes the order’s mode only with t
   await waitFor(() => expect(app.order.serviceMode).toBe('CATERING_PICKUP'));
 });
 
+it('doesn’t say that a guest has no favourites when none of them caters', async () => {
+  await open(StoreLocatorDeprecated, {}, 'robin@example.com');
+  await fireEvent.press(screen.getByRole('tab', { name: /^Favou?rite/ }));
+  await screen.findByText(UNION);
+  // The newest comes first.
+  await fireEvent.press(screen.getAllByTestId('store-card-favorite')[0]);
+  await waitFor(() => expect(screen.queryByText(/602 King/)).toBeNull());
+  await fireEvent.press(screen.getByText('Catering'));
+  await screen.findByText('No restaurants found');
+});
+
 it('reports what was found, and the card, tab and view that the guest chose', async () => {
   await open(StoreLocatorDeprecated);
   await press(new RegExp(UNION));

@@ -1,12 +1,14 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { CustomEventNames, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { WEB_APP_CTA_MAX_WIDTH } from '@/core/constants/appConstants';
 import { routes } from '@/core/navigation/routes';
 import { useAuthContext } from '@/identity/authContext';
 import { useGeolocation } from '@/restaurants/location/geolocationContext';
+import { ServiceModeCategory } from '@/restaurants/model/serviceModes';
 import ActionButton from '@/ui/buttons/ActionButton';
 import { Center, Header, Text, VStack } from '@/universal-components';
+import { WantedCategoryContext } from '../../selection/useServiceModeCategory';
 import { GeolocationDeniedModal } from '../GeolocationDeniedModal';
 import { EmptyStateActions, type EmptyStateFacts, getEmptyStateContent } from './emptyStateContent';
 
@@ -50,10 +52,12 @@ export const EmptyStateAction = ({ action }: { action: EmptyStateActions }) => (
 
 const headingLevel = { 'aria-level': 1 };
 
-export function StoreLocatorEmptyStates(facts: EmptyStateFacts) {
+export function StoreLocatorEmptyStates(facts: Omit<EmptyStateFacts, 'isCatering'>) {
   const { formatMessage } = useIntl();
   const { isAuthenticated } = useAuthContext();
-  const { icon: Illustration, titleId, bodyId, action } = getEmptyStateContent(facts, isAuthenticated);
+  const isCatering = use(WantedCategoryContext) === ServiceModeCategory.CATERING;
+  const content = getEmptyStateContent({ ...facts, isCatering }, isAuthenticated);
+  const { icon: Illustration, titleId, bodyId, action } = content;
   return (
     <VStack space="2" width="full" maxWidth={WEB_APP_CTA_MAX_WIDTH} alignSelf="center" px="6" py="8">
       <Center height="$32">

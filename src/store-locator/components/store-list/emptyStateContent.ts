@@ -68,18 +68,28 @@ export interface EmptyStateFacts {
   locationPermissionsGranted: boolean;
   coordinatesAvailable: boolean;
   currentTabError: boolean;
+  /** Only stores that cater are listed. */
+  isCatering?: boolean;
 }
+
+const isGuestsOwn = (tab: OrderLocatorTab) =>
+  tab === OrderLocatorTab.FAVORITE || tab === OrderLocatorTab.RECENT;
 
 function getCategory(facts: EmptyStateFacts, isAuthenticated: boolean): EmptyStateCategories {
   const { tab } = facts;
   if (facts.currentTabError) return EmptyStateCategories.ERROR;
-  const isGuestsOwn = tab === OrderLocatorTab.FAVORITE || tab === OrderLocatorTab.RECENT;
-  if (isGuestsOwn && !isAuthenticated) return EmptyStateCategories.NO_AUTH;
+  if (isGuestsOwn(tab) && !isAuthenticated) return EmptyStateCategories.NO_AUTH;
   const hasLocation = facts.coordinatesAvailable || facts.locationPermissionsGranted;
   return tab === OrderLocatorTab.NEARBY && !hasLocation
     ? EmptyStateCategories.NO_LOCATION
     : EmptyStateCategories.NO_STORES;
 }
 
-export const getEmptyStateContent = (facts: EmptyStateFacts, isAuthenticated: boolean) =>
-  EMPTY_STATES_CONTENT[facts.tab]?.[getCategory(facts, isAuthenticated)] ?? DEFAULT_CONTENT;
+export function getEmptyStateContent(facts: EmptyStateFacts, isAuthenticated: boolean) {
+  const category = getCategory(facts, isAuthenticated);
+  // The guest may well have favourites and past orders, at stores that don't cater.
+  const hidesOwnStores =
+    facts.isCatering && isGuestsOwn(facts.tab) && category === EmptyStateCategories.NO_STORES;
+  const tab = hidesOwnStores ? OrderLocatorTab.NEARBY : facts.tab;
+  return EMPTY_STATES_CONTENT[tab]?.[category] ?? DEFAULT_CONTENT;
+}
