@@ -5,7 +5,7 @@ import {
   AutocompleteOptionsDropdown,
   type AutocompleteOptionsDropdownProps,
 } from './AutocompleteOptionsDropdown';
-import { NOT_ANSWERED, useLocationPredictions } from './useLocationPredictions';
+import { FAILED, NOT_ANSWERED, useLocationPredictions } from './useLocationPredictions';
 
 const MOST_PREDICTIONS = 5;
 const SETTLED_AFTER_MS = 500;
@@ -36,6 +36,7 @@ export function AutocompleteAddressInput({
   const { formatMessage } = useIntl();
   const { logEvent } = useMParticleContext();
   const predictions = useLocationPredictions(value, { addressesOnly });
+  const emptyText = predictions === FAILED ? 'deliveryAddressNotFound' : 'noLocationsMatchYourSearch';
   useDebouncedEffect(() => onInputValueChange(value), SETTLED_AFTER_MS, [value]);
 
   return (
@@ -44,9 +45,7 @@ export function AutocompleteAddressInput({
       value={value}
       errorMessage={message}
       predictions={predictions.slice(0, MOST_PREDICTIONS)}
-      noPredictionsFoundText={
-        predictions === NOT_ANSWERED ? undefined : formatMessage({ id: 'noLocationsMatchYourSearch' })
-      }
+      noPredictionsFoundText={predictions === NOT_ANSWERED ? undefined : formatMessage({ id: emptyText })}
       clearTextIconTitle={formatMessage({ id: 'clearText' })}
       onInputChange={(text) => {
         onInputValueChange(text ?? '');

@@ -51,11 +51,12 @@ it('offers the first five places for the present text, and hands over the chosen
   expect(onAddressSelected).toHaveBeenLastCalledWith('', '');
 });
 
-it('finds nothing when the service fails, and tells the typed text on leaving the field', async () => {
+it('doesn’t say that nothing matches when the service fails, and tells the typed text on leaving the field', async () => {
   const { answers, input, type, onInputValueChange } = await show();
   await type('Mill');
   await act(() => answers.get('Mill')?.reject(new Error('No connection')));
-  expect(screen.getByText(NO_MATCH)).toBeOnTheScreen();
+  expect(screen.getByText(/We couldn’t look up this address/)).toBeOnTheScreen();
+  expect(screen.queryByText(NO_MATCH)).toBeNull();
   await fireEvent(input, 'blur');
   expect(onInputValueChange.mock.calls).toEqual([['Mill']]);
 });

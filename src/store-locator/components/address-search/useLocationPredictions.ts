@@ -7,8 +7,9 @@ import { useGoogleGeolocationLibrary } from './useGoogleGeolocationLibrary';
 
 export const SHORTEST_QUERY = 3;
 
-/** Stands for "no answer yet". Any other empty list means that nothing was found. */
+/** These two stand for "no answer yet" and "no answer". Any other empty list means that nothing was found. */
 export const NOT_ANSWERED: readonly Prediction[] = [];
+export const FAILED: readonly Prediction[] = [];
 
 /** The places that fit a text. The last answer stays until that for the present text has come. */
 export function useLocationPredictions(
@@ -26,7 +27,7 @@ export function useLocationPredictions(
     getAutocompletePredictions(text, { addressesOnly, region })
       .catch((error: unknown) => {
         defaultLogger.warn(`${MAPS_TAG} ${error}`);
-        return [];
+        return FAILED;
       })
       .then((answer) => isWanted && setPredictions(answer));
     return () => {
