@@ -31,6 +31,7 @@ import { StoreLocatorRoutes } from './screens/StoreLocatorRoutes';
 let mockPermission = 'granted';
 let mockAnswer = 'denied';
 let mockLatitude = 43.6456;
+let mockFindsPosition = true;
 jest.mock('expo-location', () => ({
   getForegroundPermissionsAsync: async () => ({ status: mockPermission }),
   requestForegroundPermissionsAsync: async () => {
@@ -38,7 +39,10 @@ jest.mock('expo-location', () => ({
     await new Promise((resolve) => setTimeout(resolve, 400));
     return { status: mockPermission };
   },
-  getCurrentPositionAsync: async () => ({ coords: { latitude: mockLatitude, longitude: -79.3995 } }),
+  getCurrentPositionAsync: async () => {
+    if (!mockFindsPosition) throw new Error('No position');
+    return { coords: { latitude: mockLatitude, longitude: -79.3995 } };
+  },
 }));
 const UNION = '65 Front Street West';
 const Empty = () => null;
@@ -51,6 +55,7 @@ beforeEach(() => {
   mockPermission = 'granted';
   mockAnswer = 'denied';
   mockLatitude = 43.6456;
+  mockFindsPosition = true;
   jest.clearAllMocks();
   return resetOrdering(servers);
 });
@@ -95,6 +100,15 @@ it('goes straight to the menu where the mode is chosen in the cart, after asking
   // The prices were loaded ahead, with the first press on the store.
   const asked = app.sent('PlusData').map((variables) => (variables as { storeId: string }).storeId);
   expect(asked.filter((storeId) => storeId === '101003')).toHaveLength(1);
+});
+
+it('offers another try, and doesn’t say that there are no restaurants, when the phone finds no position', async () => {
+  mockFindsPosition = false;
+  await open(StoreLocatorDeprecated);
+  await screen.findByText('Find a restaurant near you');
+  mockFindsPosition = true;
+  await press('Share location');
+  await screen.findByText(UNION);
 });
 
 it('lists only the stores that cater, and changes the order’s mode only with the store', async () => {

@@ -28,11 +28,14 @@ function SignInButton() {
 
 function ShareLocationButton() {
   const { formatMessage } = useIntl();
-  const { isPermissionDenied, isPermissionPrompt, setPermissionChecking } = useGeolocation();
+  const { isPermissionDenied, isPermissionPrompt, setPermissionChecking, loadCurrentPosition } =
+    useGeolocation();
   const [isDialogOpen, setIsDialogOpen] = useState(false);
   const share = () => {
     if (isPermissionDenied) setIsDialogOpen(true);
     else if (isPermissionPrompt) setPermissionChecking();
+    // The phone may know by now where it is.
+    else void loadCurrentPosition();
   };
   return (
     <>

@@ -47,7 +47,7 @@ export function StoreResults({
   renderActions,
 }: StoreResultsProps) {
   const { formatMessage } = useIntl();
-  const { isPermissionGranted, coordinatesAvailable } = useGeolocation();
+  const { coordinatesAvailable } = useGeolocation();
   const list = useRef<FlatList<Restaurant>>(null);
 
   if (isSearching) return <LoadingIndicator ariaLabel={formatMessage({ id: 'locationSearch' })} />;
@@ -57,7 +57,6 @@ export function StoreResults({
         <StoreLocatorEmptyStates
           tab={tab}
           currentTabError={currentTabHasError}
-          locationPermissionsGranted={isPermissionGranted}
           coordinatesAvailable={coordinatesAvailable}
         />
       </ScrollView>

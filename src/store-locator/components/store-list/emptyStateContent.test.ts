@@ -2,14 +2,13 @@ import { getEmptyStateContent } from './emptyStateContent';
 
 it.each([
   ['nearby', {}, 'NearbyNoLocation'],
-  ['nearby', { locationPermissionsGranted: true }, 'NearbyNoStores'],
+  ['nearby', { coordinatesAvailable: true }, 'NearbyNoStores'],
   ['favorite', { currentTabError: true }, 'FavoritesError'],
   ['recent', {}, 'RecentNoAuth'],
   ['delivery', { currentTabError: true }, 'Default'],
 ] as const)('explains an empty %s tab with %j to a signed-out guest', (tab, facts, texts) => {
   const usual = {
     tab,
-    locationPermissionsGranted: false,
     coordinatesAvailable: false,
     currentTabError: false,
   };

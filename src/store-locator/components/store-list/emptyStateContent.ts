@@ -65,7 +65,6 @@ export const EMPTY_STATES_CONTENT: Partial<
 
 export interface EmptyStateFacts {
   tab: OrderLocatorTab;
-  locationPermissionsGranted: boolean;
   coordinatesAvailable: boolean;
   currentTabError: boolean;
   /** Only stores that cater are listed. */
@@ -79,8 +78,7 @@ function getCategory(facts: EmptyStateFacts, isAuthenticated: boolean): EmptySta
   const { tab } = facts;
   if (facts.currentTabError) return EmptyStateCategories.ERROR;
   if (isGuestsOwn(tab) && !isAuthenticated) return EmptyStateCategories.NO_AUTH;
-  const hasLocation = facts.coordinatesAvailable || facts.locationPermissionsGranted;
-  return tab === OrderLocatorTab.NEARBY && !hasLocation
+  return tab === OrderLocatorTab.NEARBY && !facts.coordinatesAvailable
     ? EmptyStateCategories.NO_LOCATION
     : EmptyStateCategories.NO_STORES;
 }
