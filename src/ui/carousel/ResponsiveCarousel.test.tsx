@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView, Text } from 'react-native';
 import { ResponsiveCarousel, type ResponsiveCarouselProps } from './ResponsiveCarousel';
 
@@ -30,7 +30,11 @@ test.each([
   ['goes back where there is no loop', false, 200, 0],
 ])('from the last card it %s', async (_, loop, last, next) => {
   const data = ['Tea', 'Coffee', 'Cocoa'];
-  await render(carousel({ data, loop, activeItemIndex: 2 }));
+  await render(carousel({ data, loop }));
+  await fireEvent(screen.getByTestId('responsive-carousel'), 'layout', {
+    nativeEvent: { layout: { width: 100 } },
+  });
+  await screen.rerender(carousel({ data, loop, activeItemIndex: 2 }));
   expect(scrollTo).toHaveBeenLastCalledWith({ x: last, animated: true });
   await screen.rerender(carousel({ data, loop, activeItemIndex: 0 }));
   expect(scrollTo).toHaveBeenLastCalledWith({ x: next, animated: true });

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { type RenderSlide, SnapCarousel, type SnapCarouselHandle } from '@/kit/carousel/SnapCarousel';
 import { useColor } from '@/kit/kitCore';
 import { Box } from '@/universal-components';
@@ -28,8 +29,9 @@ export interface ResponsiveCarouselProps<Item> {
 
 const PLACEHOLDERS: readonly unknown[] = Array.from({ length: 5 });
 const PADDING = 16;
+const MAX_WIDTH = 1050;
 
-const Container = Box.withConfig({ width: 'full', maxWidth: 1050, alignItems: 'center' });
+const Container = Box.withConfig({ width: 'full', maxWidth: MAX_WIDTH, alignItems: 'center' });
 
 const renderSkeleton = () => <ResponsiveCarouselSkeletonItem />;
 
@@ -49,7 +51,9 @@ export function ResponsiveCarousel<Item>({
   snapOnItem,
 }: ResponsiveCarouselProps<Item>) {
   const carousel = useRef<SnapCarouselHandle>(null);
-  const [width, setWidth] = useState(0);
+  // Until it is measured. Without a width the cards would first show as a thin line.
+  const windowWidth = useWindowDimensions().width;
+  const [width, setWidth] = useState(Math.min(windowWidth, MAX_WIDTH));
   const isMobile = useIsMobileBp();
   const backgroundColor = useColor(kit, bgColor);
   const items = data && !(isLoading && data.length === 0) ? data : undefined;
@@ -82,7 +86,7 @@ export function ResponsiveCarousel<Item>({
         data={items ?? (PLACEHOLDERS as readonly Item[])}
         renderItem={items && !isLoading ? renderItem : renderSkeleton}
         keyExtractor={items ? keyExtractor : undefined}
-        sliderWidth={width || 1}
+        sliderWidth={width}
         itemWidth={itemWidth || ItemWidth.VERTICAL_CAROUSEL_ITEM_MOBILE}
         alignment={centerCards ? 'center' : 'start'}
         inset={PADDING}
