@@ -152,6 +152,7 @@ test('takes "prepare now" away when the kitchen starts by itself', async ({ page
   await page.clock.fastForward(11 * MINUTE);
   await expect(page.getByTestId('im-here-button')).toBeHidden();
   await expect(page.getByRole('progressbar')).toHaveAttribute('aria-valuetext', 'Preparing');
+  await expect(page.getByText('Arriving early?')).toBeHidden();
 });
 
 test('tracks a delivery on the map until it has arrived', async ({ page, app }) => {

@@ -131,7 +131,12 @@ export default function PickupConfirmed({ serverOrder }: { serverOrder: ServerOr
           {isReady ? (
             <StyledText>{formatMessage({ id: 'enjoyYourOrder' })}</StyledText>
           ) : (
-            <SubheadingText {...{ isOrderFiredIn, name, serviceMode }} pickupTime={readyAtTime} />
+            <SubheadingText
+              isOrderFiredIn={stage === 'preparing'}
+              name={name}
+              pickupTime={readyAtTime}
+              serviceMode={serviceMode}
+            />
           )}
           {fulfillmentDetails?.pickupPin ? (
             <VStack>

@@ -10,7 +10,7 @@ export const IS_DEFAULT_PICKUP_INSTRUCTIONS_ENABLED: boolean = false;
 export const StyledText = Text.withConfig({ variant: 'copyOne', textAlign: 'center' });
 
 interface SubheadingTextProps {
-  /** The kitchen starts at once. */
+  /** The kitchen has started, or starts at once. */
   isOrderFiredIn: boolean;
   name: string;
   pickupTime: string;
