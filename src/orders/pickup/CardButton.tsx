@@ -60,7 +60,7 @@ export interface CardButtonProps {
   shouldShowImCloseText: boolean;
 }
 
-/** The check-in button for both payment layers. It is disabled until the store's tills are known to be online. */
+/** The check-in button for both payment layers. It waits until the store's tills are known to be online. */
 export function CardButton({
   onCommit,
   isLoading,
@@ -70,10 +70,11 @@ export function CardButton({
 }: CardButtonProps) {
   const { formatMessage } = useIntl();
   const isInSight = useIsInSight();
-  const { isRestaurantPosOnline } = useRestaurantPosConnectivityStatus({
+  const { isRestaurantPosOnline, hasFailed, loading } = useRestaurantPosConnectivityStatus({
     storeId: restaurant.number,
     pollInterval: isInSight ? OFFLINE_POLL_MS : 0,
   });
+  const isUnknown = !isRestaurantPosOnline && (loading || hasFailed);
   const [PaymentFailedDialog, openDialog] = useDialogModal({
     modalAppearanceEventMessage: 'Alert: Payment Failed',
   });
@@ -94,8 +95,8 @@ export function CardButton({
           text: formatMessage({ id: 'imClose' }),
           approxMinutesAway: formatMessage({ id: APPROX_MINUTES_AWAY_TRANSLATION_ID }),
         }}
-        storeUnavailable={!isRestaurantPosOnline}
-        isLoading={isLoading}
+        storeUnavailable={!isRestaurantPosOnline && !isUnknown}
+        isLoading={isLoading || isUnknown}
         commitOrder={onCommit}
       />
       <PaymentFailedDialog

@@ -107,10 +107,10 @@ it('announces no success for an order that the store can’t take', async () => 
 
 const status = createObservable<OrderStatus>('PRICE_SUCCESSFUL');
 const props = { onCommit: jest.fn(), isLoading: false, shouldShowImCloseText: false };
-const Button = () => (
+const Button = ({ number = '101001' }) => (
   <CardButton
     {...props}
-    restaurant={{ number: '101001' }}
+    restaurant={{ number }}
     orderStatus={useSyncExternalStore(status.subscribe, status.get)}
   />
 );
@@ -122,4 +122,17 @@ it('tells of an insert that fails while the button is shown', async () => {
   expect(screen.queryByText('Payment failed')).toBeNull();
   await act(async () => status.set('INSERT_ERROR'));
   expect(await screen.findByText('Payment failed')).toBeOnTheScreen();
+});
+
+it('calls no restaurant unavailable that hasn’t answered yet', async () => {
+  const app = await renderWithOrdering({
+    servers,
+    screens: { [routes.menu]: () => <Button number="101003" /> },
+  });
+  await servers.control('failure', { operation: 'GetRestaurant', about: '101003', status: 500, times: 9 });
+  await app.open(routes.menu);
+  await waitFor(() => expect(app.sent('GetRestaurant').length).toBeGreaterThan(0));
+  await pause(200);
+  expect(screen.queryByText('Restaurant unavailable')).toBeNull();
+  expect(screen.getByTestId('im-here-button')).toBeDisabled();
 });

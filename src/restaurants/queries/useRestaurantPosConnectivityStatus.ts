@@ -32,5 +32,6 @@ export function useRestaurantPosConnectivityStatus({ storeId, pollInterval, skip
   }, [error, storeId]);
 
   const hasAnswered = Boolean(data?.restaurant) && !loading && !error;
-  return { isRestaurantPosOnline: isAvailable(data?.restaurant), hasAnswered, loading, refetch };
+  const isRestaurantPosOnline = isAvailable(data?.restaurant);
+  return { isRestaurantPosOnline, hasAnswered, hasFailed: Boolean(error), loading, refetch };
 }
