@@ -13,6 +13,7 @@ import { getMethodId } from '@/payments/model/paymentMethod';
 import { actions, selectors } from '@/state/store';
 import { CartProvider } from './CartProvider';
 import { type CartContextValue, useCartContext } from './cartContext';
+import { getOrderedIds } from './checkout/model/orderedIds';
 import type { CartEntry } from './model/cartEntry';
 import type { ServerOrder } from './model/order/serverOrder';
 import { buildCommitOrderInput } from './model/pricing/orderInputs';
@@ -244,6 +245,16 @@ it('keeps an order that awaits the guest’s arrival until its own lines are ord
   expect(app.order.curbsidePickupOrderId).toBe('awaited');
   await place('third', awaited);
   expect(app.order.curbsidePickupOrderId).toBe('');
+});
+
+it('keeps the units that the guest has added to an ordered line since', async () => {
+  const app = await startApp();
+  const line = await app.addToCart('item-maple-dip', 2);
+  const orderedIds = getOrderedIds(app.order.cartEntries, app.globalStore.getState());
+  await act(async () => app.order.updateQuantity(line, 3));
+  const order = { orxOrderId: 'placed', cart: { cartEntries: [] } } as unknown as ServerOrder;
+  await act(() => app.order.onCommitSuccess(order, orderedIds));
+  expect(app.order.cartEntries).toMatchObject([{ cartId: line.cartId, quantity: 1, price: line.price! / 2 }]);
 });
 
 it('gives a swap’s offer back when its combo is built anew', async () => {

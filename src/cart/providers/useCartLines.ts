@@ -135,11 +135,14 @@ export function useCartLines() {
     }
   });
 
-  /** Takes out the lines and offers whose ids are named. The offers and rewards of a line go with it. */
-  const removeOrdered = useStableCallback((isOrdered: (id: string) => boolean) => {
+  /** Takes out the ordered units of each line, and the ordered offers. The offers and rewards of a line go with it. */
+  const removeOrdered = useStableCallback((countOrdered: (id: string) => number) => {
+    const isOrdered = (id: string) => countOrdered(id) > 0;
     const { selectAppliedLoyaltyRewards, selectAppliedOffers, selectSelectedOffer } = selectors.loyalty;
     const state = store.getState();
-    const kept = selectors.ordering.selectCartEntries(state).filter(({ cartId }) => !isOrdered(cartId));
+    const kept = selectors.ordering
+      .selectCartEntries(state)
+      .filter((line) => line.quantity > countOrdered(line.cartId));
     dispatch(kept.length > 0 ? actions.ordering.setCartEntries(kept) : actions.ordering.clearCart());
     dispatch(actions.ordering.replacePendingEntry(null));
     const cartIds = Object.keys(selectAppliedLoyaltyRewards(state)).filter(isOrdered);
@@ -151,8 +154,9 @@ export function useCartLines() {
     if (selectedOffer && isOrdered(selectedOffer._id)) dispatch(actions.loyalty.setSelectedOffer(null));
     dispatch(actions.loyalty.resetOfferFeedbackMap());
     setCartIdEditing((id) => (id && isOrdered(id) ? null : id));
+    for (const line of kept) updateQuantity(line, line.quantity - countOrdered(line.cartId));
   });
-  const emptyCart = useStableCallback(() => removeOrdered(() => true));
+  const emptyCart = useStableCallback(() => removeOrdered(() => Number.POSITIVE_INFINITY));
   useOnRegionChange(emptyCart);
 
   const cartPreviewEntries = selectedOfferCartEntry ? [selectedOfferCartEntry, ...cartEntries] : cartEntries;

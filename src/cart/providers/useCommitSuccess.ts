@@ -33,7 +33,7 @@ type CommittedCart = Pick<
   | 'setCurbsidePickupOrderTimePlaced'
 > & {
   barcode?: string;
-  removeOrdered: (isOrdered: (id: string) => boolean) => void;
+  removeOrdered: (countOrdered: (id: string) => number) => void;
   resetTip: () => void;
   refetchActiveCard: () => Promise<void>;
   keepCommittedOrder: (order: ServerOrder) => void;
@@ -59,8 +59,8 @@ export function useCommitSuccess(cart: CommittedCart) {
     orxOrderId === cart.curbsidePickupOrderId ||
     ordered.some(({ cartId }) => cart.curbsidePickupCartIds.includes(cartId));
 
-  function clearOrder(order: ServerOrder, wasOrdered: (id: string) => boolean) {
-    cart.removeOrdered(wasOrdered);
+  function clearOrder(order: ServerOrder, countOrdered: (id: string) => number) {
+    cart.removeOrdered(countOrdered);
     // Pickup time and tip are chosen for each order.
     cart.setFireOrderIn(0);
     cart.resetTip();
@@ -89,18 +89,20 @@ export function useCommitSuccess(cart: CommittedCart) {
     ]);
   }
 
-  /** `orderedIds` names the lines and offers of the order; without it, all were ordered. */
+  /** `orderedIds` names the lines and offers of the order, a line once for each unit; without it, all were ordered. */
   async function finishOrder(order: ServerOrder, orderedIds?: readonly string[]) {
     if (order.orxOrderId === handledOrderId.current) return;
     handledOrderId.current = order.orxOrderId;
-    const wasOrdered = (id: string) => orderedIds?.includes(id) ?? true;
+    const countOrdered = (id: string) =>
+      orderedIds?.filter((ordered) => ordered === id).length ?? Number.POSITIVE_INFINITY;
+    const wasOrdered = (id: string) => countOrdered(id) > 0;
     const ordered = cart.cartEntries.filter(({ cartId }) => wasOrdered(cartId));
     const usesOffer = selectedOfferCartEntry && wasOrdered(selectedOfferCartEntry.cartId);
     if (endsAwaitedOrder(order, ordered)) {
       cart.setCurbsidePickupOrderId('');
       cart.setCurbsidePickupOrderTimePlaced('');
     }
-    clearOrder(order, wasOrdered);
+    clearOrder(order, countOrdered);
     reportPurchase(order, usesOffer ? [...ordered, selectedOfferCartEntry] : ordered);
     await refreshAccounts(usesOffer ? selectedOffer : null);
   }
