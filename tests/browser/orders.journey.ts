@@ -6,6 +6,7 @@ import { startWithStore, USUAL_STORE } from './support/chosenStore.ts';
 import { startAt } from './support/clock.ts';
 import { readStoredCart } from './support/coffee.ts';
 import { orderFrom, shareLocation } from './support/locator.ts';
+import { readSaved } from './support/phone.ts';
 import { placeOnServer } from './support/placedOrder.ts';
 import { signIn, startSignedIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
@@ -228,6 +229,19 @@ test('tells when the store answers a catering order', async ({ page, app }) => {
   await page.goto('/');
   await openRecentOrders(page);
   await expect(page.getByTestId('past-order').first()).toContainText('Refund within');
+});
+
+test('waits no longer for a store that hasn’t answered a catering order for a month', async ({
+  page,
+  app,
+}) => {
+  await startSignedIn(page, app.backend);
+  const order = placeOnServer(app.backend, { serviceMode: 'CATERING_PICKUP' });
+  planSteps(app.backend.world, order, [{ after: 0, status: 'CATERING_PLACED' }]);
+  order.createdAt = new Date(Date.now() - 31 * 24 * 60 * MINUTE).toISOString();
+  await page.evaluate((id) => localStorage.setItem('ORX::CATERING_ORDERS', `["${id}"]`), order.orxOrderId);
+  await page.goto('/');
+  await expect.poll(() => readSaved(page, 'CATERING_ORDERS')).toBeNull();
 });
 
 test('promises no arrival of a delivery that has been refunded', async ({ page, app }) => {

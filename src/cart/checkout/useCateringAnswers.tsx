@@ -8,6 +8,7 @@ import { routes } from '@/core/navigation/routes';
 import { useIsInForeground } from '@/core/navigation/useIsInSight';
 import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import { now } from '@/core/time/clock';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useAuthContext } from '@/identity/authContext';
 import { useDialogModal } from '@/ui/dialogs/useDialogModal';
@@ -16,6 +17,8 @@ import { isOrderShown } from './placement/showOrder';
 
 /** As often as the order’s own page asks. */
 const POLL_MS = 15_000;
+/** A store that hasn't answered by then won't. */
+const ANSWER_TIMEOUT_MS = 30 * 24 * 60 * 60_000;
 
 interface AwaitedOrderProps {
   orxOrderId: string;
@@ -25,11 +28,12 @@ interface AwaitedOrderProps {
 function AwaitedOrder({ orxOrderId, onAnswer }: AwaitedOrderProps) {
   const pollInterval = useIsInForeground() ? POLL_MS : 0;
   const { data } = useGetOrderQuery({ variables: { orxOrderId }, pollInterval });
-  const status = data?.order?.status;
+  const { status, createdAt = '' } = data?.order ?? {};
   const answer = useEffectEvent(onAnswer);
   useEffect(() => {
-    if (status && status !== OrderStatus.CATERING_PLACED) answer(status);
-  }, [status]);
+    const isOverdue = now().getTime() - Date.parse(createdAt) > ANSWER_TIMEOUT_MS;
+    if (status && (status !== OrderStatus.CATERING_PLACED || isOverdue)) answer(status);
+  }, [status, createdAt]);
   return null;
 }
 
