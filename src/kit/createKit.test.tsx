@@ -108,14 +108,14 @@ test('a form control passes its state to field, label and message', async () => 
 });
 
 test.each([
-  ['ios', ['Your card was declined', 'Name is missing', 'Name is too long']],
+  ['ios', ['Your card was declined', 'Name is missing', 'Name is too long', 'Ready']],
   // On Android live regions read out later changes, so only the first texts are announced.
   ['android', ['Your card was declined', 'Name is missing']],
-] as const)('has alerts and errors read out on %s', async (system, announced) => {
+] as const)('has alerts, errors and what changes read out on %s', async (system, announced) => {
   jest.replaceProperty(Platform, 'OS', system);
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
   const { Box, FormControl, Text } = older;
-  const draw = (error: string) => (
+  const draw = (error: string, status: string) => (
     <>
       <Box role="alert">
         <Text>Your card was</Text>
@@ -124,12 +124,13 @@ test.each([
       <FormControl isInvalid>
         <FormControl.ErrorMessage>{error}</FormControl.ErrorMessage>
       </FormControl>
-      <Text>Pay</Text>
+      <Text aria-live="polite">{status}</Text>
     </>
   );
-  await render(draw('Name is missing'));
-  await screen.rerender(draw('Name is too long'));
+  await render(draw('Name is missing', 'Being made'));
+  await screen.rerender(draw('Name is too long', 'Ready'));
   expect(announce.mock.calls.map(([text]) => text)).toEqual(announced);
+  expect(screen.getByText('Ready')).toHaveProp('accessibilityLiveRegion', 'polite');
   jest.restoreAllMocks();
 });
 
