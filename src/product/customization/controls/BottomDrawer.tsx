@@ -1,4 +1,5 @@
 import { type PropsWithChildren, useState } from 'react';
+import { useIntl } from 'react-intl';
 import { useInsets } from '@/kit/device/useInsets';
 import { useIsMobileBp } from '@/ui/breakpoints/breakpoints';
 import Styles from '@/ui/legacy-styles/styles';
@@ -16,6 +17,7 @@ type BottomDrawerProps = PropsWithChildren<{ dialogState: DrawerState; header: s
 export function BottomDrawer({ dialogState, header, testID, children }: BottomDrawerProps) {
   const isMobile = useIsMobileBp();
   const { bottom } = useInsets();
+  const { formatMessage } = useIntl();
   if (!dialogState.visible) return null;
   return (
     <NbModal
@@ -32,7 +34,7 @@ export function BottomDrawer({ dialogState, header, testID, children }: BottomDr
         bg={Styles.color.cardBackground}
         {...(isMobile && { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 })}
       >
-        <NbModal.CloseButton left="2" right="auto" />
+        <NbModal.CloseButton accessibilityLabel={formatMessage({ id: 'close' })} left="2" right="auto" />
         <Header variant="headerThree" textAlign="center" mt="5" px="12">
           {header}
         </Header>
