@@ -1,17 +1,23 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import Svg, { Defs, LinearGradient, Polyline, Stop } from 'react-native-svg';
 import { font, ResponsiveText } from '../../components/atoms/ResponsiveText';
 import { AnimationDurations } from '../../layout/animation';
 import { BaseColour, CustomColour } from '../../layout/colours';
+import { isAndroid } from '../../layout/platform';
 import { scaled, square } from '../../layout/sizes';
 import type { Point } from '../../model/wheel';
 import { useGameModeState } from '../../store/hooks';
 import { customT } from '../../texts/i18n';
 
 const BADGE = scaled(60);
-const activate = [{ name: 'activate' }];
+
+/** A double tap with a screen reader. Android reports it as an action, which iOS would offer in a menu. */
+const onDoubleTap = (press: () => void): ViewProps =>
+  isAndroid
+    ? { accessibilityActions: [{ name: 'activate' }], onAccessibilityAction: press }
+    : { onAccessibilityTap: press };
 
 function Letter({
   letter,
@@ -33,10 +39,9 @@ function Letter({
     <Animated.View
       accessible
       accessibilityHint={customT('wheelLetterHint')}
-      accessibilityActions={activate}
+      {...onDoubleTap(onActivate)}
       testID="wheel-letter"
       style={[styles.place, isSelected && styles.badge, placed]}
-      onAccessibilityAction={onActivate}
     >
       <ResponsiveText allowFontScaling={false} style={styles.letter}>
         {letter}
