@@ -7,7 +7,7 @@ import { hiddenAccessibilityPlatformProps } from '../accessibility/hiddenAccessi
 import { useRevealFocusedField } from '../layout/useRevealFocusedField';
 import { CloseButton, type CloseButtonProps } from './CloseButton';
 import { ModalAppearanceLogger, type ModalEventData } from './ModalAppearanceLogger';
-import { type ModalSize, modalTheme, SAFE_AREA_TOP_INSET } from './modalConstants';
+import { type ModalSize, modalTheme } from './modalConstants';
 
 export interface ModalProps {
   isOpen?: boolean;
@@ -62,7 +62,7 @@ export function Modal({
   const [eventData] = useState(mParticleEventData);
   if (!isOpen) return null;
 
-  const safeArea = disableSafeArea ? {} : { pt: SAFE_AREA_TOP_INSET, pb: insets.bottom };
+  const safeArea = disableSafeArea ? {} : { pt: insets.top, pb: insets.bottom };
   return (
     <NbModal isOpen size="full" onClose={onDismiss} bg={backgroundColor} height={height}>
       <ModalAppearanceLogger {...{ eventData, skipLoggingHeaderAndMessage }} />

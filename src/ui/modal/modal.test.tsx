@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { renderWithProviders } from '#tests/renderWithProviders';
 import { MParticleContext } from '@/core/analytics/analyticsContext';
 import { Modal, type ModalProps } from './Modal';
@@ -55,4 +56,11 @@ it('is closed by its close button, unless it has none', async () => {
     await rerender(element(props));
     expect(screen.queryByTestId('modal-close-button', { includeHiddenElements: true })).toBeNull();
   }
+});
+
+it('keeps clear of the status bar when the phone has measured it only after the start', async () => {
+  const insets = { top: 47, right: 0, bottom: 34, left: 0 };
+  await renderWithProviders(<SafeAreaInsetsContext value={insets}>{element({})}</SafeAreaInsetsContext>);
+  const [dialog] = screen.container.queryAll(({ props }) => props.role === 'alertdialog');
+  expect(dialog).toHaveStyle({ paddingTop: 47, paddingBottom: 34 });
 });

@@ -12,7 +12,7 @@ export type ModalSize = (typeof ModalSize)[keyof typeof ModalSize];
 
 /**
  * The distance between a modal's content and the top of the screen. A picture with this as its negative margin
- * reaches the edge.
+ * reaches the edge. A phone that starts the app without a window, as for a push, doesn't tell it.
  */
 export const SAFE_AREA_TOP_INSET = initialWindowMetrics?.insets.top ?? 0;
 
