@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { isIOS } from '@/core/config/environment';
 import { useUIContext } from '@/core/ui-state/uiContext';
+import { useInsets } from '@/kit/device/useInsets';
 import { Box, Sheet as DesignSystemSheet } from '@/vq-design-system/src';
 import type { SheetRef } from '@/vq-design-system/src/components/composites/sheet/Sheet';
 import { fitToDevice } from './sheetParts';
@@ -17,12 +17,12 @@ export function Sheet() {
 }
 
 function OpenedSheet() {
-  const { sheetOptions, sheetOpen, setSheetOpen, snapIndex, insets, resetSheetContents } = useUIContext();
+  const { sheetOptions, sheetOpen, setSheetOpen, snapIndex, resetSheetContents } = useUIContext();
   const sheet = useRef<SheetRef>(null);
   const { sheetContent = {}, sheetProps = {}, resetContentsOnClose = true } = sheetOptions;
   const { bodyContent, footerContent } = sheetContent;
   const { headerProps, bodyProps } = sheetProps;
-  const { containerProps, footerProps } = fitToDevice(sheetProps, insets, isIOS());
+  const { containerProps, footerProps } = fitToDevice(sheetProps, useInsets());
 
   useEffect(() => {
     if (sheetOpen) sheet.current?.snapToIndex(0);

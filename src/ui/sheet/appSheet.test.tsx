@@ -74,12 +74,12 @@ it('takes over the settings that new content leaves open, and spares the default
 
 it('fits copies of the settings to the device', () => {
   const options = { containerProps: { detents: ['35%'] }, footerProps: { _container: { shadow: '1' } } };
-  expect(fitToDevice(options, insets, true)).toEqual({
+  expect(fitToDevice(options, insets)).toEqual({
     containerProps: { detents: ['35%'], topInset: 71 },
-    footerProps: { _container: { pb: 34 } },
+    footerProps: { _container: { shadow: '1', pb: 42 } },
   });
-  expect(fitToDevice(options, insets, false).footerProps).toEqual(options.footerProps);
-  expect(fitToDevice({}, insets, true)).toEqual({});
+  // A phone with nothing at the screen's end.
+  expect(fitToDevice({}, { ...insets, bottom: 0 }).footerProps).toEqual({ _container: { pb: 24 } });
   expect(options.containerProps).toEqual({ detents: ['35%'] });
 });
 
