@@ -18,11 +18,12 @@ export function Sheet() {
 
 function OpenedSheet() {
   const { sheetOptions, sheetOpen, setSheetOpen, snapIndex, resetSheetContents } = useUIContext();
+  const insets = useInsets();
   const sheet = useRef<SheetRef>(null);
   const { sheetContent = {}, sheetProps = {}, resetContentsOnClose = true } = sheetOptions;
   const { bodyContent, footerContent } = sheetContent;
   const { headerProps, bodyProps } = sheetProps;
-  const { containerProps, footerProps } = fitToDevice(sheetProps, useInsets());
+  const { containerProps, footerProps } = fitToDevice(sheetProps, insets);
 
   useEffect(() => {
     if (sheetOpen) sheet.current?.snapToIndex(0);
@@ -45,7 +46,7 @@ function OpenedSheet() {
       {headerProps && <DesignSystemSheet.Header {...headerProps} />}
       {bodyContent && (
         <DesignSystemSheet.Body hasHeader={headerProps !== undefined} {...bodyProps}>
-          <Box flexGrow={1} bg="surface_2">
+          <Box flexGrow={1} pb={footerContent ? 0 : insets.bottom} bg="surface_2">
             {bodyContent}
           </Box>
         </DesignSystemSheet.Body>
