@@ -191,7 +191,7 @@ it('shows that the balance has moved when a guest tries again after a lost conne
   const send = globalThis.fetch;
   globalThis.fetch = (...request) => send(...request).then(() => Promise.reject(new TypeError('Lost')));
   await userEvent.press(confirm);
-  const review = await screen.findByTestId('transfer-review');
+  const review = await screen.findByTestId('transfer-review', {}, { timeout: 20_000 });
   globalThis.fetch = send;
   await userEvent.press(review);
   await screen.findByTestId('close-now');
@@ -233,9 +233,10 @@ it('learns from the accounts what an unanswered request has done', async () => {
   expect(findMethod(payments.paymentMethods, id)).toBeUndefined();
 
   loseAnswer('PrepaidsMerge');
+  await servers.control('failure', { operation: 'UserAccounts', status: 503 });
   const merge = { destinationFdAccountId: 'robin-kelm-card', sourceCardNumber: '6006 0000 0000 0021' };
   expect(await act(() => payments.mergePrepaidCardBalances(merge))).toMatchObject({ currentBalance: 3500 });
-  await expect(act(() => payments.mergePrepaidCardBalances(merge))).rejects.toThrow('The card is empty');
+  await act(() => expect(payments.mergePrepaidCardBalances(merge)).rejects.toThrow('The card is empty'));
 });
 
 it('makes the first card that a guest stores their default', async () => {

@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { GetPrepaidsBalanceDocument } from '@/api/main/generated/paymentAccounts';
 import type { IsoCountryCode } from '@/api/main/generated/schema';
-import { inTime } from '@/api/unanswered';
+import { readPatiently } from '@/api/unanswered';
 import { isRefusal } from '@/core/errors/graphQLErrors';
 import { sanitizeNumber } from '@/core/forms/fieldChecks';
 import { getKnownAccounts, readKelmCard } from './accountsQuery';
@@ -34,7 +34,9 @@ export function recoverMerge(client: ApolloClient, feCountryCode: string, source
   }
 
   return async (error: unknown): Promise<CardBalance> => {
-    const kelmCard = await inTime(readKelmCard(client, feCountryCode)).catch(() => Promise.reject(error));
+    const kelmCard = await readPatiently(() => readKelmCard(client, feCountryCode)).catch(() =>
+      Promise.reject(error),
+    );
     // An earlier try has made the other card the guest's own, so the servers refuse another one.
     if (kelmCard.cardNumber === sanitizeNumber(sourceCardNumber)) return kelmCard;
     if (!isRefusal(error) && (await hasMoved(kelmCard).catch(() => false))) return kelmCard;

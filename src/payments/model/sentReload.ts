@@ -1,4 +1,4 @@
-import { IN_TRANSIT_MS, inTime, mayStillArrive, readAfterLostAnswer } from '@/api/unanswered';
+import { IN_TRANSIT_MS, inTime, mayStillArrive, readAfterLostAnswer, readPatiently } from '@/api/unanswered';
 import { isRefusal } from '@/core/errors/graphQLErrors';
 import { logFailure } from '@/core/logging/logFailure';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
@@ -65,7 +65,7 @@ export function afterTransit(readBalance: () => Promise<unknown>) {
 async function readSettledCard(readCard: () => Promise<CardBalance>, wanted: number) {
   for (;;) {
     const isFinal = !isReloadInTransit();
-    const card = await inTime(readCard());
+    const card = await readPatiently(readCard);
     if (isFinal || card.currentBalance >= wanted) return card;
     await pause(POLL_MS);
   }

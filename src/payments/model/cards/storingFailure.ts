@@ -1,4 +1,4 @@
-import { inTime } from '@/api/unanswered';
+import { readPatiently } from '@/api/unanswered';
 import { GraphQLErrorCodes, isRefusal, parseGraphQLErrorCodes } from '@/core/errors/graphQLErrors';
 import type { MessageId } from '@/core/locale/messageId';
 import { getThreeDSError, isThreeDSSignal } from '../threeDS';
@@ -22,7 +22,7 @@ export async function findStoredCard<Method>(
   { before, readMethods, isSameCard, getId }: Search<Method>,
 ): Promise<Method> {
   if (isRefusal(failure) || getThreeDSError(failure)) throw failure;
-  const sameCards = await inTime(readMethods()).then(
+  const sameCards = await readPatiently(readMethods).then(
     (methods) => methods.filter(isSameCard),
     () => undefined,
   );
