@@ -30,6 +30,11 @@ const StyledRecentItem = VStack.withConfig({
 });
 const StyledRecentItemProduct = HStack.withConfig({ alignItems: 'center', space: '3', p: '3' });
 const StyledRecentItemButton = Box.withConfig({ px: '3', pb: '3' });
+const buttonLook = {
+  fullWidth: true,
+  size: ActionButtonSizes.SMALL,
+  variant: ActionButtonVariants.OUTLINE,
+} as const;
 
 export function RecentItemCard({ line, locationName }: { line: ServerCartEntry; locationName: string }) {
   const { formatMessage } = useIntl();
@@ -75,23 +80,16 @@ export function RecentItemCard({ line, locationName }: { line: ServerCartEntry; 
       </StyledRecentItemProduct>
       <StyledRecentItemButton>
         {isUnchecked ? (
-          <ActionButton
-            fullWidth
-            onPress={retry}
-            size={ActionButtonSizes.SMALL}
-            variant={ActionButtonVariants.OUTLINE}
-          >
+          <ActionButton {...buttonLook} onPress={retry}>
             {formatMessage({ id: 'tryAgain' })}
           </ActionButton>
         ) : (
           <ActionButton
+            {...buttonLook}
             accessibilityLabel={createLabel({ buttonType: 'add', name, modifiers })}
             disabled={isStoreOpenAndAvailable && (isBusy || status !== ItemAvailabilityStatus.AVAILABLE)}
             eventName={`Recent Item Added From ${locationName}`}
-            fullWidth
             onPress={addToCart}
-            size={ActionButtonSizes.SMALL}
-            variant={ActionButtonVariants.OUTLINE}
           >
             {formatMessage({ id: 'add' })}
           </ActionButton>
