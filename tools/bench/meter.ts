@@ -70,6 +70,7 @@ interface TraceEvent {
   name: string;
   pid: number;
   tid: number;
+  dur?: number;
   tdur?: number;
   args?: { name?: string };
 }
@@ -80,7 +81,7 @@ function readTasks(trace: Buffer) {
   return events
     .filter(({ name }) => name === 'RunTask')
     .filter((task) => pageThreads.some(({ pid, tid }) => pid === task.pid && tid === task.tid))
-    .map(({ tdur = 0 }) => tdur / 1000);
+    .map(({ dur = 0, tdur = 0 }) => ({ elapsedMs: dur / 1000, cpuMs: tdur / 1000 }));
 }
 
 /** Leaves out analytics and the open request to the flag service. */
@@ -116,13 +117,14 @@ export async function measure(browser: Browser, page: Page, act: () => Promise<u
   const tasks = readTasks(await browser.stopTracing());
   page.off('request', onRequest).off('requestfinished', onEnd).off('requestfailed', onEnd);
 
-  if (tasks.reduce((sum, task) => sum + task, 0) < ms * 0.8) {
-    console.warn('The machine is busy and the trace lost tasks: the longest may be among them.');
+  if (tasks.reduce((sum, { elapsedMs }) => sum + elapsedMs, 0) < ms * 0.8) {
+    console.warn('The trace lost tasks: the longest may be among them.');
   }
 
   return {
     ms,
-    longestTaskMs: Math.max(0, ...tasks),
+    // The clock for CPU time can lag behind over many tasks, and count what it missed into one that was short.
+    longestTaskMs: Math.max(0, ...tasks.map(({ elapsedMs, cpuMs }) => Math.min(elapsedMs, cpuMs))),
     components: await page.evaluate(takeCount),
     questions: asked.filter(isQuestion).map((request) => ({
       url: request.url(),
