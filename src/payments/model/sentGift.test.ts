@@ -3,7 +3,8 @@ import { sendGiftOnce } from './sentGift';
 
 jest.mock('expo-crypto', () => ({ randomUUID: jest.fn() }));
 
-it('repeats a gift in doubt under its first request, also after another gift', async () => {
+it('repeats a gift under its first request until the guest can have read that it was sent', async () => {
+  jest.useFakeTimers();
   for (const id of ['first', 'second', 'third']) jest.mocked(randomUUID).mockReturnValueOnce(id);
   const sent: string[] = [];
   const give = (email: string, isLost = false) =>
@@ -15,5 +16,10 @@ it('repeats a gift in doubt under its first request, also after another gift', a
   await give('ben');
   await give('ada');
   await give('ada');
-  expect(sent).toEqual(['ada: first', 'ada: first', 'ben: second', 'ada: first', 'ada: third']);
+  jest.advanceTimersByTime(2000);
+  await give('ada');
+  expect(sent).toEqual([
+    ...['ada: first', 'ada: first', 'ben: second'],
+    ...['ada: first', 'ada: first', 'ada: third'],
+  ]);
 });

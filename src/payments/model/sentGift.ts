@@ -9,6 +9,9 @@ const { GIFTS_IN_DOUBT, LAST_SENT_GIFT } = StorageKeys;
 /** After this long, the same gift to the same address is a new one. */
 const REPEAT_WITHIN_MS = 60 * 60 * 1000;
 
+/** A guest who has gone on needs this long to read that it was sent. Until then, the same gift isn't a new one. */
+const READ_MS = 2000;
+
 /** For this long the page names the last gift, or a guest who left before the answer might send it again. */
 const REMEMBER_FOR_MS = 24 * 60 * 60 * 1000;
 
@@ -23,14 +26,12 @@ export function readLastGift(cardId: string) {
 
 interface GiftInDoubt {
   input: SendGiftInput;
-  sentAt: number;
+  until: number;
 }
 
 /** They are kept on the phone, since the guest may try again after a restart. */
 const readDoubts = () =>
-  (WebLocalStorage.getItem<GiftInDoubt[]>(GIFTS_IN_DOUBT) ?? []).filter(
-    ({ sentAt }) => Date.now() - sentAt < REPEAT_WITHIN_MS,
-  );
+  (WebLocalStorage.getItem<GiftInDoubt[]>(GIFTS_IN_DOUBT) ?? []).filter(({ until }) => Date.now() < until);
 
 /**
  * The servers send one gift for each request id. So a lost answer is simply asked for again, and a guest who tries
@@ -42,17 +43,18 @@ export async function sendGiftOnce<Answer>(gift: Gift, send: (input: SendGiftInp
   const requestId = readDoubts().find(isSame)?.input.requestId ?? randomUUID();
   const input = { ...gift, requestId };
   const readOthers = () => readDoubts().filter((doubt) => !isSame(doubt));
-  const settle = () => WebLocalStorage.setItem(GIFTS_IN_DOUBT, readOthers());
+  const doubtFor = (ms: number) =>
+    WebLocalStorage.setItem(GIFTS_IN_DOUBT, [...readOthers(), { input, until: Date.now() + ms }]);
 
-  WebLocalStorage.setItem(GIFTS_IN_DOUBT, [...readOthers(), { input, sentAt: Date.now() }]);
+  doubtFor(REPEAT_WITHIN_MS);
   const attempt = () => inTime(send(input));
   try {
     const answer = await attempt().catch((error) => (isRefusal(error) ? Promise.reject(error) : attempt()));
-    settle();
+    doubtFor(READ_MS);
     WebLocalStorage.setItem(LAST_SENT_GIFT, { ...gift, sentAt: Date.now() });
     return answer;
   } catch (error) {
-    if (isRefusal(error)) settle();
+    if (isRefusal(error)) WebLocalStorage.setItem(GIFTS_IN_DOUBT, readOthers());
     throw error;
   }
 }

@@ -31,15 +31,17 @@ function setUp() {
   return { start, answer, firstUses };
 }
 
-test('a payment keeps its id only while nobody knows how it ended', async () => {
+test('a payment keeps its id only until the guest can have read how it ended', async () => {
   const { start, firstUses } = setUp();
   const pay = start();
   expect(await pay(100, 504)).toBeInstanceOf(OutcomeUnknownError);
   await pay(200, 422);
   await pay(200, 200);
   expect(await pay(100, 200)).toBe('paid');
-  await pay(100, 200);
-  expect(firstUses()).toEqual([0, 1, 2, 0, 4]);
+  await start()(100, 200);
+  jest.advanceTimersByTime(2000);
+  await start()(100, 200);
+  expect(firstUses()).toEqual([0, 1, 2, 0, 0, 5]);
 });
 
 test('a second press joins the first', async () => {

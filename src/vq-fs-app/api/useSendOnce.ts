@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { now } from '@/core/time/clock';
 import { useToast } from '../components/controls/useToast';
 import type { FsAnswer } from './answers';
 import { findIdInDoubt, forgetIdInDoubt, keyOfPayment, noteIdInDoubt } from './paymentsInDoubt';
@@ -6,13 +7,25 @@ import { newRequestId, OutcomeUnknownError, sendOnce } from './sendOnce';
 
 type Send<T> = (requestId: string) => FsAnswer<T>;
 
+/**
+ * A guest who has gone on needs this long to read that a payment was made. Until then, an equal one still counts as
+ * the same.
+ */
+const READ_MS = 2000;
+
+/** On any screen. */
+let lastMade = { key: '', requestId: '', at: 0 };
+
+const findIdJustMade = (key: string) =>
+  lastMade.key === key && now().getTime() - lastMade.at < READ_MS ? lastMade.requestId : undefined;
+
 export function createOnceSender() {
   const underWay = new Map<string, Promise<unknown>>();
   /** Kept in memory too, in case the device's store is full. */
   const idsInDoubt = new Map<string, string>();
 
   async function attempt<T>(key: string, send: Send<T>, onRepeat?: () => void) {
-    const earlierId = idsInDoubt.get(key) ?? (await findIdInDoubt(key));
+    const earlierId = idsInDoubt.get(key) ?? (await findIdInDoubt(key)) ?? findIdJustMade(key);
     const requestId = earlierId ?? newRequestId();
     if (earlierId) onRepeat?.();
     // Stored before the request is sent, since the app may be closed while it waits.
@@ -25,6 +38,7 @@ export function createOnceSender() {
     };
     try {
       const answer = await sendOnce(requestId, send, earlierId !== undefined);
+      lastMade = { key, requestId, at: now().getTime() };
       await forget();
       return answer;
     } catch (error) {

@@ -18,6 +18,7 @@ const METHODS = [
 ] as const;
 const CARD_NUMBER = '5105105105105100';
 
+const isCart = says('Cart');
 const isTypingCard = says(/^We accept/m);
 const isBeingSent = says(/^(Sending|We’re sending) your order to the restaurant/m);
 
@@ -121,7 +122,9 @@ export const order: Errand = {
         }
         shown.number = /K-\d+/.exec(text)?.[0] ?? shown.number;
         shown.reloadCents ||= centsAfter(/(?:Reload|Recharger)/, text);
-        if (placed().length === 0) shown.totalCents = centsAfter(/^Total/, text) || shown.totalCents;
+        // The cart's total has no tip yet, and a guest can look at it while their order is being sent.
+        if (placed().length === 0 && !isCart(text))
+          shown.totalCents = centsAfter(/^Total/, text) || shown.totalCents;
       },
       showsSuccess: (text) => /K-\d+/.test(text) && !isBeingSent(text),
       failure: orInFrench(/couldn’t place your order|nothing has been charged|haven’t been charged/i),

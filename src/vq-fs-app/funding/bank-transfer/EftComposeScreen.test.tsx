@@ -7,10 +7,10 @@ import { fakeApi } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
 import { EftComposeScreen } from './EftComposeScreen';
 
-it('tells a guest who has gone on that the transfer was made', async () => {
+it('tells a guest who has gone on that the transfer was made, before the balance has been read', async () => {
   const answer = fakeApi();
   const deposit = Promise.withResolvers<DepositOutcome>();
-  answer(accountTable.getDepositAccount, () => everydayAccount());
+  answer(accountTable.getDepositAccount, () => Promise.withResolvers<never>().promise);
   answer(bankLinkTable.getFundToken, () => ({ token: 'token', status: FundsTokenStatus.Linked }));
   answer(bankLinkTable.getExternalAccounts, () => [
     { externalAccountId: 'chequing', institutionName: 'Tamarack Bank', nickname: 'Chequing' },

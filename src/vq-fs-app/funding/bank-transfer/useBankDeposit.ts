@@ -39,8 +39,7 @@ export function useBankDeposit() {
     const post = (requestId: string) => postBankDeposit(account.id, deposit, requestId);
     await sendOnce(deposit, post, () => {
       tries.wasRepeat = true;
-    }).then(async (answer) => {
-      await refreshAccount(account.type, account.id);
+    }).then((answer) => {
       const made = { ...answer, ...tries };
       setOutcome(made);
       if (!navigation.isFocused())
@@ -48,6 +47,7 @@ export function useBankDeposit() {
           message: depositNews(made, formatBalance(deposit.amount, getLanguage())),
           duration: 6000,
         });
+      refreshAccount(account.type, account.id);
     }, report);
   });
 
