@@ -35,6 +35,7 @@ test('transfers no deposit for a double tap on “Review increase”', async ({ 
   await bank.getByRole('button', { name: 'Connect account' }).click();
   await expect(text(page, 'We’re checking with your bank')).toBeVisible();
   backend.world.clock.advance(LINKING_MS);
+  await page.clock.fastForward(20_000);
   await expect(text(page, 'Tamarack Bank')).toBeVisible();
   await expect(text(page, 'Your bank account is linked.')).toBeHidden();
 
