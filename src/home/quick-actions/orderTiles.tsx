@@ -7,7 +7,7 @@ import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useEtaCounter } from '@/orders/accessors/useEtaCounter';
 import type { PastOrder } from '@/orders/accessors/useUserOrders';
-import { countProducts } from '@/orders/model/orderLines';
+import { countUnits } from '@/orders/model/orderLines';
 import { getOutcome } from '@/orders/model/orderStatus';
 import { Chip } from '@/vq-design-system/src';
 import { HomeScene, OrderCancelled, type SceneName } from '../components/pictures';
@@ -70,7 +70,7 @@ function QuickActionTile({ title, orderId, imageSrc, bodyText, variant, pillText
 
 function useBodyText({ cart }: PastOrder, address?: string | null) {
   const { getLocalizedStringByIdWithValues } = useLocalization();
-  const items = countProducts(cart.cartEntries);
+  const items = countUnits(cart.cartEntries);
   return `${getLocalizedStringByIdWithValues('itemText', { items: String(items) })} • ${address ?? ''}`;
 }
 

@@ -1,4 +1,4 @@
-import { countProducts, getRewardsDiscount, resolveEntryChild } from './orderLines';
+import { countUnits, getRewardsDiscount, resolveEntryChild } from './orderLines';
 
 test('describes a line by its leaves, and prices items only when told to', () => {
   const oat = { name: 'Oat', type: 'ItemOptionModifier', price: 60 };
@@ -18,7 +18,7 @@ test('counts what the kitchen makes, not the lines', () => {
     { type: 'Item', quantity: 3 },
     { type: 'OfferDiscount', quantity: 1 },
   ];
-  expect(countProducts([...lines, { type: 'Item', isDonation: true, quantity: 1 }])).toBe(3);
+  expect(countUnits([...lines, { type: 'Item', isDonation: true, quantity: 1 }])).toBe(3);
 });
 
 test('adds up only what rewards took off', () => {

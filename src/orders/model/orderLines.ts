@@ -21,7 +21,7 @@ interface GivenLine {
 export const getProducts = <Line extends GivenLine>(lines: readonly Line[]) =>
   lines.filter((line) => !isDiscountLine(line) && !line.isDonation);
 
-export const countProducts = (lines: readonly (GivenLine & { quantity: number })[]) =>
+export const countUnits = (lines: readonly (GivenLine & { quantity: number })[]) =>
   getProducts(lines).reduce((sum, { quantity }) => sum + quantity, 0);
 
 /** In cents. */

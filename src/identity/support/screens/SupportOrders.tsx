@@ -6,7 +6,7 @@ import { appendObjectToQueryString } from '@/core/navigation/queryString';
 import { routes } from '@/core/navigation/routes';
 import noop from '@/core/utils/noop';
 import { type PastOrder, useUserOrders } from '@/orders/accessors/useUserOrders';
-import { countProducts } from '@/orders/model/orderLines';
+import { countUnits } from '@/orders/model/orderLines';
 import ActionButton, { ActionButtonSizes, ActionButtonVariants, ActionLink } from '@/ui/buttons/ActionButton';
 import { Box, FormControl, Select, Text } from '@/universal-components';
 import { useAuthContext } from '../../authContext';
@@ -77,7 +77,7 @@ export function SupportV2OrdersListView({
               onPress={() => onSelectOrder(order)}
             >
               <Text fontWeight="bold">{formatOrderDay(order, locale)}</Text>
-              {`\n${formatMessage({ id: 'xItems' }, { xItems: countProducts(order.cart.cartEntries) })}`}
+              {`\n${formatMessage({ id: 'xItems' }, { xItems: countUnits(order.cart.cartEntries) })}`}
             </ArrowButton>
           ))}
         </Box>
