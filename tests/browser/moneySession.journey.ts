@@ -73,6 +73,13 @@ test('locks after five minutes without a touch', async ({ page, app }) => {
     await button(page, 'Back').click();
     await expect(signInScreen(page)).toBeVisible();
   });
+
+  await test.step('and asks again after a link', async () => {
+    const password = page.getByTestId('PasswordInput');
+    await password.fill('half typed');
+    await receiveLink(page, 'kelmdallowby://kelmsfinancial');
+    await expect(password).toHaveValue('');
+  });
 });
 
 test('answers each kind of refusal', async ({ page, app }) => {

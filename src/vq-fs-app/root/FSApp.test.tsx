@@ -395,6 +395,14 @@ describe('idle logout', () => {
     expect(await deviceStore.getAllKeys()).toContain('BiometricAuthrobin');
   });
 
+  it('comes at once, though the guest has gone on since their last touch', async () => {
+    flags['logout-idle-user'] = true;
+    await openSignedIn();
+    await act(async () => mockTop.navigation.navigate('cashAccount'));
+    await passTime(300_000);
+    expect(stack()).toEqual(['fsSplashScreen']);
+  });
+
   it('shuts out a closed screen whose answer comes late', async () => {
     flags['logout-idle-user'] = true;
     await openSignedIn();

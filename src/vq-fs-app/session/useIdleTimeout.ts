@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { isInForeground, onForegroundChange } from '@/platform/device/foreground';
 import { useIdleLogout, type VqUser } from '../contexts/userContext';
@@ -20,7 +21,8 @@ export function useIdleTimeout() {
 
   function expire() {
     timerRef.current = null;
-    navigation.navigate(SPLASH);
+    // The guest may have gone on from the screen of the last touch.
+    navigation.dispatch({ ...CommonActions.navigate(SPLASH), source: undefined });
     setTimeout(() => emitAuthFlow(AuthFlowEmitterEvent.ForceLogout), LOGOUT_DELAY_MS);
   }
 

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { logFsFailure } from '../analytics/logFsFailure';
 import { useFSAppContext } from '../contexts/fsAppContext';
@@ -18,30 +19,18 @@ const STRANDED_AFTER_MS = 1000;
  * Starts up if this screen is on top and nothing else is going on, for example after a link that was opened before.
  */
 function useStartUpWhenStranded() {
-  const navigation = useFsNavigation();
-  const { steps, hasStartUpFailed } = useFSAppContext();
+  const isOnTop = useIsFocused();
+  const { isFSAppInitialized, steps, hasStartUpFailed } = useFSAppContext();
   const check = useEffectEvent(() => {
     const isStranded = !steps.running && !hasStartUpFailed;
-    if (isStranded && navigation.isFocused()) emitAuthFlow(AuthFlowEmitterEvent.ContextSwitchedBackToFS);
+    if (isStranded) emitAuthFlow(AuthFlowEmitterEvent.ContextSwitchedBackToFS);
   });
 
   useEffect(() => {
-    let wasCovered = false;
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const stops = [
-      navigation.addListener('blur', () => {
-        wasCovered = true;
-        clearTimeout(timer);
-      }),
-      navigation.addListener('focus', () => {
-        if (wasCovered) timer = setTimeout(() => check(), STRANDED_AFTER_MS);
-      }),
-    ];
-    return () => {
-      clearTimeout(timer);
-      for (const stop of stops) stop();
-    };
-  }, [navigation]);
+    if (!isOnTop || !isFSAppInitialized) return undefined;
+    const timer = setInterval(() => check(), STRANDED_AFTER_MS);
+    return () => clearInterval(timer);
+  }, [isOnTop, isFSAppInitialized]);
 }
 
 /**
