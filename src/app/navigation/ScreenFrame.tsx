@@ -1,5 +1,5 @@
-import { type PropsWithChildren, Suspense, useEffect, useState } from 'react';
-import { noteNewSight } from '@/kit/press';
+import { type PropsWithChildren, Suspense, useState } from 'react';
+import { useUncovering } from '@/core/navigation/useUncovering';
 import { VStack } from '@/vq-design-system/src/components/primitives/layout/layout';
 import { Spinner } from '@/vq-design-system/src/components/primitives/spinner/Spinner';
 import { ErrorBoundary } from '../errors/ErrorBoundary';
@@ -18,7 +18,7 @@ export function ScreenFrame({ children }: PropsWithChildren) {
   // a slow phone that might never end. Updating this state after each turn of the spinner makes React draw the screen
   // in one go.
   const [loops, setLoops] = useState(0);
-  useEffect(() => noteNewSight, []);
+  useUncovering();
   return (
     <ErrorBoundary>
       <Suspense fallback={<Waiting onLooped={() => setLoops(loops + 1)} />}>{children}</Suspense>

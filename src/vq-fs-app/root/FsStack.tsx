@@ -6,10 +6,9 @@ import {
   type ReactElement,
   type ReactNode,
   Suspense,
-  useEffect,
   useState,
 } from 'react';
-import { noteNewSight } from '@/kit/press';
+import { useUncovering } from '@/core/navigation/useUncovering';
 import { Box, Spinner } from '@/vq-design-system/src';
 import { fsRouter } from '../navigation/fsRouter';
 import type { FsScreenTable } from '../navigation/routes';
@@ -19,7 +18,7 @@ const Stack = createNativeStackNavigator();
 function LoadingFrame({ children }: PropsWithChildren) {
   // Without this a loaded screen might never be drawn: see `ScreenFrame` of the host.
   const [loops, setLoops] = useState(0);
-  useEffect(() => noteNewSight, []);
+  useUncovering();
   const waiting = (
     <Box flex={1} alignItems="center" justifyContent="center" bg="surface_1">
       <Spinner onAnimationLooped={() => setLoops(loops + 1)} />
