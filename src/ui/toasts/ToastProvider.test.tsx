@@ -45,6 +45,18 @@ it('shows toasts one by one, with a pause between them', async () => {
   expect([isShown('two'), isShown('three')]).toEqual([false, true]);
 });
 
+it('shows a toast once that is given again while it is shown or waits', async () => {
+  await act(() => {
+    for (const message of ['one', 'one', 'two', 'two', 'one']) createToast('success', message);
+  });
+  await pass(3500 + 900);
+  expect([isShown('one'), isShown('two')]).toEqual([false, true]);
+  await pass(3500 + 900);
+  expect([isShown('one'), isShown('two')]).toEqual([false, false]);
+  await act(() => createToast('success', 'one'));
+  expect(isShown('one')).toBe(true);
+});
+
 it('hides at a press only when it may, and gives the next one its full time', async () => {
   const onPress = jest.fn();
   await act(() => {

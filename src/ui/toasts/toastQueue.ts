@@ -18,7 +18,10 @@ export interface ShownToast {
 const DISPLAY_MS = 3500;
 const PAUSE_MS = 900;
 
-/** Shows one toast at a time; the others wait in order, with a pause between two. */
+/**
+ * Shows one toast at a time; the others wait in order, with a pause between two. One that says the same as another that
+ * is shown or waits is left out.
+ */
 export function createToastQueue() {
   const { get, set, subscribe } = createObservable<ShownToast | null>(null);
   const waiting: ShownToast[] = [];
@@ -39,6 +42,9 @@ export function createToastQueue() {
 
   return {
     add(toast: ShownToast) {
+      const saysTheSame = (other: ShownToast | null) =>
+        other?.variant === toast.variant && other.message === toast.message;
+      if ([get(), ...waiting].some(saysTheSame)) return;
       if (get()) waiting.push(toast);
       else show(toast);
     },

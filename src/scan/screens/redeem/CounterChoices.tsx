@@ -1,5 +1,5 @@
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { announceToast } from '@/core/events/toastChannel';
 import { type Incentive, isSurpriseOffer, keepHeldOffers } from '@/loyalty/model/incentives';
 import { parseIncentiveData } from '@/loyalty/model/parseIncentiveData';
 import { findEngineReward } from '@/loyalty/model/rewards/rewardsList';
@@ -11,6 +11,7 @@ import {
 import { useLoyaltyRewardsList } from '@/loyalty/useLoyaltyRewardsList';
 import { useLoyaltyUser } from '@/loyalty/useLoyaltyUser';
 import { actions, selectors, useAppDispatch, useAppSelector } from '@/state/store';
+import { VisuallyHidden } from '@/ui/accessibility/VisuallyHidden';
 import { LoadFailure } from '@/ui/empty-state/LoadFailure';
 import { Skeleton } from '@/universal-components';
 import { Box, Button, Text } from '@/vq-design-system/src';
@@ -48,6 +49,7 @@ function Choices({
   const { loyaltyUser, loading: isUserLoading } = useLoyaltyUser();
   const offers = useHeldOffers();
   const dispatch = useAppDispatch();
+  const [additions, setAdditions] = useState(0);
   const retry = async () =>
     loyaltyUser ? refetchRewards(loyaltyUser.id) : dispatch(actions.loyalty.setShouldRefetchRewards(true));
 
@@ -56,7 +58,7 @@ function Choices({
   const add = (incentive: Incentive) => {
     const confirm = () => {
       onAdded();
-      announceToast({ variant: 'success', messageId: 'counterAdded' });
+      setAdditions((count) => count + 1);
     };
     addIncentiveToCart({ incentive, method: RedemptionMethod.IN_RESTAURANT, onAdded: confirm });
   };
@@ -72,6 +74,14 @@ function Choices({
 
   return (
     <Box testID="counter-choices">
+      {/* Everybody else sees it in the list. The key has each one read out. */}
+      {additions > 0 && (
+        <VisuallyHidden
+          key={additions}
+          role="alert"
+          accessibilityLabel={formatMessage({ id: 'counterAdded' })}
+        />
+      )}
       <Text variant="headingS" accessibilityRole="header">
         {formatMessage({ id: 'counterChoices' })}
       </Text>
