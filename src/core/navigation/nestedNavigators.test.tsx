@@ -13,6 +13,7 @@ import { ROUTES, routes } from './routes';
 const Root = createNativeStackNavigator();
 const Tab = createBottomTabNavigator();
 const Home = createNativeStackNavigator();
+const Scan = createNativeStackNavigator();
 
 let navigation: ReturnType<typeof useNavigation>;
 
@@ -32,10 +33,17 @@ const HomeStack = () => (
   </Home.Navigator>
 );
 
+const ScanStack = () => (
+  <Scan.Navigator>
+    <Scan.Screen component={Screen} name={ROUTES.SCAN} />
+    <Scan.Screen component={Screen} name={routes.redeem} />
+  </Scan.Navigator>
+);
+
 const Tabs = () => (
   <Tab.Navigator>
     <Tab.Screen component={HomeStack} name={ROUTES.HOME_TAB} />
-    <Tab.Screen component={Screen} name={ROUTES.SCAN_TAB} />
+    <Tab.Screen component={ScanStack} name={ROUTES.SCAN_TAB} />
   </Tab.Navigator>
 );
 
@@ -50,16 +58,21 @@ const linking = {
   },
 };
 
-it('finds screens by name and by path wherever they are nested', async () => {
-  await renderWithProviders(
+beforeEach(() =>
+  renderWithProviders(
     <NavigationContainer linking={linking} navigationInChildEnabled ref={navigationRef}>
       <Root.Navigator>
         <Root.Screen component={Tabs} name={routes.tabs} />
         <Root.Screen component={Screen} name={ROUTES.OFFERS} />
         <Root.Screen component={Screen} name={ROUTES.SUPPORT.CATEGORY} />
+        <Root.Screen component={Screen} name={routes.storeLocator} />
+        <Root.Screen component={Screen} name={routes.redeem} />
       </Root.Navigator>
     </NavigationContainer>,
-  );
+  ),
+);
+
+it('finds screens by name and by path wherever they are nested', async () => {
   expect(getCurrentPathname()).toBe(routes.base);
 
   await act(() => navigation.navigate(ROUTES.OFFERS));
@@ -72,8 +85,18 @@ it('finds screens by name and by path wherever they are nested', async () => {
   expect(getCurrentPathname()).toBe(outsidePath('/support/categories/12'));
 
   await act(() => navigation.linkTo(ROUTES.SCAN_TAB));
-  expect(navigationRef.getCurrentRoute()?.name).toBe(ROUTES.SCAN_TAB);
+  expect(navigationRef.getCurrentRoute()?.name).toBe(ROUTES.SCAN);
 
   await act(() => navigation.linkTo(ROUTES.HOME_TAB));
   expect(getCurrentPathname()).toBe(routes.base);
+});
+
+it('returns to a page that is open in a tab, and doesn’t open it a second time over the tabs', async () => {
+  await act(() => navigation.linkTo(ROUTES.SCAN_TAB));
+  await act(() => navigation.navigate(routes.redeem));
+  await act(() => navigation.navigate(routes.storeLocator));
+  await act(() => navigation.navigate(routes.redeem, { popCurrent: true }));
+  expect(getCurrentPathname()).toBe(routes.redeem);
+  await act(() => navigation.goBack());
+  expect(navigationRef.getCurrentRoute()?.name).toBe(ROUTES.SCAN);
 });

@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 import { useMemo } from 'react';
 import type { Destination, ParamsOf } from '../destination';
+import { navigationRef } from '../navigationRef';
 import { processRouteAndParams, type RouteParams } from '../routeAndParams';
 import { routes } from '../routes';
 import { useFollowPath } from '../useFollowPath';
@@ -36,11 +37,13 @@ function createPathNavigation(navigation: Navigation, followPath: (path: string)
       navigation.navigate(routes.signUp, { ...params, activeRouteIsSignIn: true }, { pop: true });
       return;
     }
-    pop(Number(popCurrent || replace || 0));
+    const closing = Number(popCurrent || replace || 0);
+    pop(closing);
     if (params.resetStack) {
       navigation.reset({ index: 1, routes: [{ name: routes.base }, { name: pathname }] });
     } else {
-      navigation.navigate(pathname, params, { pop: true });
+      // From the uncovered screen, since the page may be open in its tab.
+      (closing ? navigationRef : navigation).navigate(pathname, params, { pop: true });
     }
   };
 
