@@ -5,6 +5,7 @@ import { AppEventName } from '@/core/events/eventNames';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { ROUTES } from '@/core/navigation/routes';
 import { listenToLinks } from '@/platform/links/linkEvents';
+import { withoutEndSlash } from './linkRules';
 import { decodeUrl, isBranchUrl } from './shortLinks';
 
 /** In development, Expo starts the app with its server's address; a link to a screen follows after "/--". */
@@ -13,7 +14,7 @@ const ADDRESS_START = /^https?:\/\/[^/]+|^[^:/?#]+:\/*/;
 
 /** What follows the app's scheme or the host, beginning with a slash. */
 export const getPathOfLink = (link: string) =>
-  link.replace(EXPO_START, '/').replace(ADDRESS_START, '/').replace(/^\/+/, '/');
+  withoutEndSlash(link.replace(EXPO_START, '/').replace(ADDRESS_START, '/').replace(/^\/+/, '/'));
 
 export interface DeepLink {
   /** The path with its query. */

@@ -7,6 +7,9 @@ const SECRET_PARAMETER = /^([\w-]*(token|jwt)|code|user)=/i;
 const GIFT_TOKEN = new RegExp(`^(${ROUTES.ACCEPT_GIFT})/.+`);
 const SUPPORT_SESSION = /\/sessionHash=[^/]*/g;
 
+/** The path without the slash that many sites write at the end of it. */
+export const withoutEndSlash = (path: string) => path.replace(/^([^?]*[^/?])\/+(?=\?|$)/, '$1');
+
 /** The path without what lets its owner in, for logs and analytics. */
 export function withoutSecrets(path: string) {
   const [pathname = '', query = ''] = path.split(/\?(.*)/s);

@@ -23,6 +23,10 @@ it.each([
   ['/compte', ROUTES.ACCOUNT.ROOT, undefined],
   ['/conditions-dutilisation', ROUTES.STATIC, { staticPagePath: '/conditions-dutilisation' }],
   ['/signin?from=mail', ROUTES.SIGNUP, { from: 'mail', activeRouteIsSignIn: true }],
+  ['/signup/?campaignId=summer', ROUTES.SIGNUP, { campaignId: 'summer' }],
+  ['/menu/', ROUTES.MENU.MAIN, undefined],
+  ['/terms-of-service/', ROUTES.STATIC, { staticPagePath: '/terms-of-service' }],
+  ['/cadeau/', ROUTES.GIVE, undefined],
 ])('takes %s to %s', (path, name, params) => {
   expect(read(path)).toMatchObject({ name, ...(params && { params }) });
 });
@@ -48,6 +52,7 @@ it.each([
   ['kelmdallowby://menu?id=1', '/menu?id=1'],
   ['https://kelmdallowby.example/menu', '/menu'],
   ['offers?time=10:30', 'offers?time=10:30'],
+  ['https://kelmdallowby.example/kelms-it-forward/?back=/home/', '/kelms-it-forward?back=/home/'],
   ['exp://192.168.1.7:8081', '/'],
   ['exp://192.168.1.7:8081/--/confirm-jwt?token=t', '/confirm-jwt?token=t'],
   ['kelmdallowby://expo-development-client/?url=http%3A%2F%2F192.168.1.7%3A8081', '/'],

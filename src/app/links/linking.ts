@@ -8,6 +8,7 @@ import { processRouteAndParams, type RouteParams } from '@/core/navigation/route
 import { ROUTES, routes } from '@/core/navigation/routes';
 import { LINK_QUERIES } from '@/core/navigation/screenTable';
 import { screensByRoute } from '../navigation/screens';
+import { withoutEndSlash } from './linkRules';
 
 type Linking = LinkingOptions<ParamListBase>;
 
@@ -39,7 +40,7 @@ const MENU_SECTION = /^\/menu\/section-[\w-]+(\?|$)/;
 /** The state for a page of the menu, whose path ends in its id. */
 function getMenuPageState(name: string, path: string) {
   const [pathname = '', query] = path.split(/\?(.*)/s);
-  const id = pathname.split(MENU_PATHS)[1]?.replace(/\/+$/, '');
+  const id = pathname.split(MENU_PATHS)[1];
   const params = { ...(id && { id }), ...(query !== undefined && convertQueryStringToObject(query)) };
   return { routes: [{ name, params, path }] };
 }
@@ -51,7 +52,8 @@ const getAccountState = (params: RouteParams, activeRouteIsSignIn: boolean) => (
   ],
 });
 
-const getStateFromPathMiddleware: NonNullable<Linking['getStateFromPath']> = (path, options) => {
+const getStateFromPathMiddleware: NonNullable<Linking['getStateFromPath']> = (link, options) => {
+  const path = withoutEndSlash(link);
   // The money mini-app's notices link to its screens, which only its splash screen may open.
   if (/^\/?fs\//.test(path)) return getStateFromPath(`${ROUTES.FS}/${path.replace(/^\//, '')}`, options);
   if (path.startsWith(MENU_PATHS) && isItemPickerOrComboRoute(path)) {
