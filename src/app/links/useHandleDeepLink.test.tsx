@@ -1,11 +1,15 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { getCurrentScreen, renderInNavigator } from '#tests/renderInNavigator';
+import { NetworkContext } from '@/api/network/networkContext';
 import { settings } from '@/core/config/settings';
 import { emitEvent } from '@/core/events/eventBus';
 import { AppEventName } from '@/core/events/eventNames';
 import { featureFlags } from '@/core/flags/featureFlags';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
+import { UIProvider } from '@/core/ui-state/UIProvider';
+import { type UIContextValue, useUIContext } from '@/core/ui-state/uiContext';
 import { startValidationSession } from '@/platform/services/experiencePlatform';
 import { useHandleDeepLink } from './useHandleDeepLink';
 
@@ -15,8 +19,11 @@ jest.mock('./deeplinksListener', () => ({
 // The scheme comes from the build, which tests don't have.
 jest.mock('@/platform/services/experiencePlatform');
 
+let ui: UIContextValue;
+
 function Listener() {
   useHandleDeepLink();
+  ui = useUIContext();
   return null;
 }
 
@@ -40,3 +47,24 @@ it.each([
     expect(jest.mocked(startValidationSession).mock.calls).toEqual(sessions);
   },
 );
+
+it.each([
+  ['closes the app’s sheet', true],
+  ['leaves the sheet that says that the connection is lost', false],
+])('%s when it opens a page', async (_title, connected) => {
+  await renderInNavigator(
+    <NetworkContext value={{ connection: { connected } } as never}>
+      <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
+        <UIProvider>
+          <Listener />
+        </UIProvider>
+      </SafeAreaInsetsContext>
+    </NetworkContext>,
+    [ROUTES.OFFERS],
+    { [ROUTES.OFFERS]: 'offers' },
+  );
+  await act(() => ui.setSheetOpen(true));
+  await act(async () => emitEvent(AppEventName.DEEPLINK, { route: '/offers' }));
+  await waitFor(() => expect(getCurrentScreen()).toBe(ROUTES.OFFERS));
+  expect(ui.sheetOpen).toBe(!connected);
+});

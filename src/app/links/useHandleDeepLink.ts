@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useNetworkContext } from '@/api/network/networkContext';
 import { useMParticleContext } from '@/core/analytics/analyticsContext';
 import { getServiceAddress } from '@/core/config/settings';
 import { useAppDependencies } from '@/core/container/appContext';
@@ -12,6 +13,7 @@ import { outsidePath } from '@/core/navigation/destination';
 import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { checkForOSPrompts } from '@/core/prompts/osPrompts';
+import { useUIContext } from '@/core/ui-state/uiContext';
 import { useAuthContext } from '@/identity/authContext';
 import { startValidationSession } from '@/platform/services/experiencePlatform';
 import { type DeepLink, DeeplinksListener } from './deeplinksListener';
@@ -34,15 +36,23 @@ async function startValidation(route: string) {
   await startValidationSession(getServiceAddress('experiencePlatform'), route);
 }
 
-/** Follows a path. One that needs sign-in waits until it is known whether the guest is signed in. */
+/**
+ * Follows a path, and closes the app's sheet, which would lie over the page. One that needs sign-in waits until it is
+ * known whether the guest is signed in.
+ */
 function useNavigateToDeepLink() {
   const { navigate, navigateToPath } = useNavigation();
+  const { setSheetOpen } = useUIContext();
+  const { connected } = useNetworkContext().connection;
   const { isAuthenticated, loading, setOriginLocation } = useAuthContext();
-  const [waiting, setWaiting] = useState<{ path: string }>();
+  const [waiting, setWaiting] = useState<{ path: string; isOff: boolean }>();
   const canFollow = waiting && (isAuthenticated || !loading || !needsSignIn(waiting.path));
 
-  const follow = useEffectEvent((path: string) => {
+  const follow = useEffectEvent(({ path, isOff }: NonNullable<typeof waiting>) => {
     setWaiting(undefined);
+    // Without a connection, the sheet says so and has to stay.
+    if (connected) setSheetOpen(false);
+    if (isOff) return navigate(ROUTES.HOME);
     if (!isAuthenticated && needsSignIn(path)) {
       navigate(ROUTES.SIGNIN);
       setOriginLocation(path);
@@ -57,13 +67,10 @@ function useNavigateToDeepLink() {
     }
   });
   useEffect(() => {
-    if (canFollow) follow(waiting.path);
+    if (canFollow) follow(waiting);
   }, [canFollow, waiting]);
 
-  return async (path: string) => {
-    if (await isBlocked(path)) navigate(ROUTES.HOME);
-    else setWaiting({ path });
-  };
+  return async (path: string) => setWaiting({ path, isOff: await isBlocked(path) });
 }
 
 /** Answers each link that reaches the app: notes its campaign, then prompts or navigates. */
