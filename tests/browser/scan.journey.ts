@@ -89,7 +89,7 @@ test('shows the code while the servers are slow, and without a connection', asyn
   await expect(page.getByTestId('tab-Kelm_Card')).not.toContainText('$');
 });
 
-test('shows the code at home when the connection is lost before the first scan', async ({
+test('shows the code, and why, on a small phone at home when the connection is lost before the first scan', async ({
   page,
   context,
   app,
@@ -98,8 +98,10 @@ test('shows the code at home when the connection is lost before the first scan',
   const { barcode } = (await signIn(page, app.backend)).loyaltyCard;
   await expect(page.getByTestId('home-points')).toBeVisible();
   await fetched;
+  await page.setViewportSize({ width: 320, height: 568 });
   await context.setOffline(true);
-  await expect(text(page, /You’re offline/)).toBeVisible();
+  await expect(text(page, /You’re offline/)).toBeInViewport({ ratio: 1 });
+  await expect(page.getByTestId('loyalty-qr-code')).toBeInViewport({ ratio: 1 });
   await expect.poll(() => qrCode(page)).toBe(`${barcode}|SR|`);
 });
 
@@ -151,6 +153,9 @@ test('redeems a reward and an offer with a short code, across a restart', async 
   await button(page, 'Add Doughnuts and cookies').click();
   await button(page, 'Add 10% off $15 or more').click();
   const list = page.getByTestId('counter-list');
+  // Only for screen readers: a toast would lie over the button that gets the code.
+  await expect(page.getByRole('alert')).toHaveText('Added to your list');
+  expect(await page.getByTestId('toast').count()).toBe(0);
   await expect(list).toContainText('10% off');
   await expectAccessible(page);
 

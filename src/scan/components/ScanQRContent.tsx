@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { emitEvent } from '@/core/events/eventBus';
 import { AppEventName } from '@/core/events/eventNames';
@@ -31,6 +32,10 @@ interface ScanQRContentProps {
   /** If true, shows the card's own code without waiting for a server. It collects points but can't pay. */
   offline?: boolean;
   showQRCodeOnly?: boolean;
+  /** Stands right under the code, before the texts. */
+  notice?: ReactNode;
+  /** The code's side. */
+  size?: number;
 }
 
 /** The guest's code for the counter's scanner. */
@@ -40,6 +45,8 @@ export function ScanQRContent({
   activeCard,
   offline = false,
   showQRCodeOnly = false,
+  notice,
+  size = SIDE,
 }: ScanQRContentProps) {
   const { formatMessage } = useIntl();
   const scanAndPay = useScanAndPayContext();
@@ -69,7 +76,7 @@ export function ScanQRContent({
             <QRCodeContainer>
               <QrCode
                 value={code}
-                size={SIDE}
+                size={size}
                 color={BARCODE_OPTIONS.color}
                 accessibilityLabel={formatMessage({ id: 'loyaltyCodePicture' })}
                 testID="loyalty-qr-code"
@@ -83,28 +90,31 @@ export function ScanQRContent({
   );
   if (showQRCodeOnly) return <ContentBlock pt="32px">{area}</ContentBlock>;
 
+  const header = (
+    <HeaderContainer>
+      {isBusy ? (
+        <>
+          <Placeholder width={350} height={30} />
+          <Placeholder width={SIDE} height={18} mt="2" />
+        </>
+      ) : (
+        <>
+          <Heading>{formatMessage({ id: pays ? 'scanToEarnRewardsAndPay' : 'scanForKelmsRewards' })}</Heading>
+          <SubHeading>
+            {formatMessage({
+              id: pays ? 'scanToEarnPointsPayAndUseRewards' : 'putThisCodeUnderTheScanner',
+            })}
+          </SubHeading>
+        </>
+      )}
+    </HeaderContainer>
+  );
   return (
     <ContentBlock>
-      <HeaderContainer>
-        {isBusy ? (
-          <>
-            <Placeholder width={350} height={30} />
-            <Placeholder width={SIDE} height={18} mt="2" />
-          </>
-        ) : (
-          <>
-            <Heading>
-              {formatMessage({ id: pays ? 'scanToEarnRewardsAndPay' : 'scanForKelmsRewards' })}
-            </Heading>
-            <SubHeading>
-              {formatMessage({
-                id: pays ? 'scanToEarnPointsPayAndUseRewards' : 'putThisCodeUnderTheScanner',
-              })}
-            </SubHeading>
-          </>
-        )}
-      </HeaderContainer>
+      {!notice && header}
       {area}
+      {notice}
+      {notice && header}
       <SubHeading>{formatMessage({ id: 'yourKelmsRewardsNumber' })}</SubHeading>
       {activeCard && (
         <CardNumber mb="$4" selectable>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { getCountdownValue } from '@/core/time/countdown';
 import { useInterval } from '@/core/utils/useInterval';
@@ -14,17 +14,36 @@ const readClock = (time: string) => ({
   ...getCountdownValue(differenceMsFromNow(time)),
 });
 
+interface ShortCodeCardProps {
+  code: ShortCode;
+  onRenew?: () => void;
+  /** Stands right under the code, before the texts. */
+  notice?: ReactNode;
+  /** The side of the code's picture. */
+  size?: number;
+}
+
 /** The code for the counter, and how long it counts. */
-export function ShortCodeCard({ code, onRenew }: { code: ShortCode; onRenew?: () => void }) {
+export function ShortCodeCard({ code, onRenew, notice, size = 168 }: ShortCodeCardProps) {
   const { formatMessage } = useIntl();
   const [{ hasExpired, minutes, seconds }, setClock] = useState(() => readClock(code.expirationTime));
   useInterval(() => setClock(readClock(code.expirationTime)), 1000);
 
+  const hint = (
+    <Text variant="bodyMd" textAlign="center">
+      {formatMessage({ id: hasExpired ? 'counterCodeExpired' : 'counterShowCode' })}
+    </Text>
+  );
   return (
-    <VStack space="3" p="5" alignItems="center" bg="surface_2" borderRadius="md" testID="short-code-card">
-      <Text variant="bodyMd" textAlign="center">
-        {formatMessage({ id: hasExpired ? 'counterCodeExpired' : 'counterShowCode' })}
-      </Text>
+    <VStack
+      space="3"
+      p={notice ? '0' : '5'}
+      alignItems="center"
+      bg="surface_2"
+      borderRadius="md"
+      testID="short-code-card"
+    >
+      {!notice && hint}
       {hasExpired ? (
         onRenew && (
           <Button variant="primary" onPress={onRenew}>
@@ -40,17 +59,21 @@ export function ShortCodeCard({ code, onRenew }: { code: ShortCode; onRenew?: ()
           )}
           <QrCode
             value={code.key}
-            size={168}
+            size={size}
             margin={2}
             accessibilityLabel={formatMessage({ id: 'counterCodePicture' })}
           />
-          <Text variant="bodyS" color="secondary_1" role="timer">
-            {formatMessage(
-              { id: 'counterTimeLeft' },
-              { time: `${minutes}:${String(seconds).padStart(2, '0')}` },
-            )}
-          </Text>
         </>
+      )}
+      {notice}
+      {notice && hint}
+      {!hasExpired && (
+        <Text variant="bodyS" color="secondary_1" role="timer">
+          {formatMessage(
+            { id: 'counterTimeLeft' },
+            { time: `${minutes}:${String(seconds).padStart(2, '0')}` },
+          )}
+        </Text>
       )}
     </VStack>
   );

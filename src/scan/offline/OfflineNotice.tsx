@@ -1,10 +1,14 @@
 import { useIntl } from 'react-intl';
+import { useWindowDimensions } from 'react-native';
 import { Box, Column, HStack, Icons, Text } from '@/vq-design-system/src';
 import { ScanQRContent } from '../components/ScanQRContent';
 import { ShortCodeCard } from '../components/ShortCodeCard';
 import { useInRestaurantRedemptionContext } from '../inRestaurantRedemptionContext';
 import type { LoyaltyCard } from '../model/cardNumber';
 import { ConnectionPicture } from './ConnectionPicture';
+
+/** Below this height, at the usual text size, the codes are smaller, so that the notice under them is in sight. */
+const LOW_SCREEN = 700;
 
 interface OfflineNoticeProps {
   connected: boolean;
@@ -16,10 +20,13 @@ export function OfflineNotice({ connected, card }: OfflineNoticeProps) {
   const { formatMessage } = useIntl();
   // Repeats the code here, because this sheet covers the screen on which the counter is looking at it.
   const { shortCode } = useInRestaurantRedemptionContext();
+  const { height, fontScale } = useWindowDimensions();
+  const isLow = height < LOW_SCREEN * fontScale;
   const StatusIcon = connected ? Icons.CircleCheck : Icons.Error;
   const status = (
     <HStack
       alignItems="center"
+      width="full"
       p="4"
       rounded={12}
       bg={connected ? 'interface.justGreen.8' : 'interface.warmYellow.8'}
@@ -33,18 +40,24 @@ export function OfflineNotice({ connected, card }: OfflineNoticeProps) {
   );
   return (
     <Column space="4" flexGrow={1} justifyContent="center" py="4" tabIndex={0}>
-      {shortCode && <ShortCodeCard code={shortCode} />}
-      {shortCode && status}
-      {card ? (
-        <Box bg="alwaysWhite" rounded={12}>
-          <ScanQRContent loading={false} loadingTier={false} activeCard={card} offline />
+      {shortCode && <ShortCodeCard code={shortCode} notice={status} size={isLow ? 100 : undefined} />}
+      {card && (
+        <Box bg="alwaysWhite" rounded={12} pt="4">
+          <ScanQRContent
+            loading={false}
+            loadingTier={false}
+            activeCard={card}
+            offline
+            {...(!shortCode && { notice: status, size: isLow ? 150 : undefined })}
+          />
         </Box>
-      ) : (
+      )}
+      {!card && !isLow && (
         <Box alignItems="center" mb="2">
           <ConnectionPicture connected={connected} />
         </Box>
       )}
-      {!shortCode && status}
+      {!card && !shortCode && status}
     </Column>
   );
 }
