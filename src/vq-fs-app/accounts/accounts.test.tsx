@@ -117,6 +117,7 @@ describe('a late answer', () => {
   it.each([
     ['a newer list', ['new', 'late']],
     ['a change of the guest’s', ['held', 'late']],
+    ['the gap that a replaced card leaves', [undefined, 'late']],
   ])('leaves %s of cards as it is', async (change, shown) => {
     const card = (id: string) => [{ id }] as Card[];
     const late = Promise.withResolvers<Card[]>();
@@ -128,11 +129,15 @@ describe('a late answer', () => {
     getCards.mockReturnValue(card('new'));
     if (change === 'a newer list')
       await act(() => result.current.fetchAndSetAccountCards('deposit', everyday.id));
-    else outdateCards(everyday.id);
+    else if (change === 'a change of the guest’s') outdateCards(everyday.id);
+    else {
+      getCards.mockRejectedValueOnce(refusal(503));
+      await act(() => result.current.renewAccountCards('deposit', everyday.id));
+    }
     await act(async () => late.resolve(card('late')));
 
     const { cards = {} } = result.current;
-    expect([cards.everyday, cards.credit].map(([{ id }]) => id)).toEqual(shown);
+    expect([cards.everyday, cards.credit].map((list) => list?.[0].id)).toEqual(shown);
   });
 });
 

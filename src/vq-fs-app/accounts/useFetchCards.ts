@@ -27,7 +27,7 @@ export function useFetchCards() {
           if (!outdated) return;
           setCards((held) =>
             Object.fromEntries(
-              entries.map(([id, cards]) => [id, (outdated.includes(id) && held?.[id]) || cards]),
+              entries.map(([id, cards]) => [id, outdated.includes(id) ? held?.[id] : cards]),
             ),
           );
         })
@@ -53,5 +53,18 @@ export function useFetchCards() {
     [updateAccountCards, setIsLoading],
   );
 
-  return { fetchAndSetAllCards, fetchAndSetAccountCards };
+  /**
+   * For an account whose card was made, replaced or activated. What was known of its cards is forgotten at once, so that
+   * nobody goes on with a dead card if the new ones can't be loaded.
+   */
+  const renewAccountCards = useCallback(
+    (type: AccountType, accountId: string) => {
+      outdateCards(accountId);
+      updateAccountCards(accountId, undefined);
+      return fetchAndSetAccountCards(type, accountId);
+    },
+    [updateAccountCards, fetchAndSetAccountCards],
+  );
+
+  return { fetchAndSetAllCards, fetchAndSetAccountCards, renewAccountCards };
 }

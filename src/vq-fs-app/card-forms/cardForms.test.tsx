@@ -5,6 +5,7 @@ import { defaultLogger } from '@/core/logging/defaultLogger';
 import { accountTable } from '../api/table/banking/accounts';
 import { cardFormTable, cardTable } from '../api/table/banking/cards';
 import { patchCompletedStep } from '../application/model/completedSteps';
+import { PaymentControls } from '../cards/components/PaymentControls';
 import { getCopy } from '../copy/copy';
 import { cardholder, creditAccount, creditCard, mailedCard } from '../testing/creditFixtures';
 import { fakeApi, refusal } from '../testing/fakeApi';
@@ -26,6 +27,8 @@ const post = (message: unknown, url = HOST) =>
     }),
   );
 
+const CardSettings = () => <PaymentControls accountType="credit" />;
+
 let answer: ReturnType<typeof fakeApi>;
 beforeEach(() => {
   settings.config.financial = { cardFormHost: 'https://forms.example', cardFormTestHost: HOST };
@@ -38,7 +41,11 @@ describe('activation', () => {
 
   async function open(options: { language?: 'fr'; accounts?: undefined } = {}) {
     const app = await renderInFs(
-      { ResetPINCardStatusCheck: () => null, ActivateCard: ActivateCardScreen },
+      {
+        ResetPINCardStatusCheck: () => null,
+        ActivateCard: ActivateCardScreen,
+        creditAccountSettings: CardSettings,
+      },
       { ...cardholder, ...options },
     );
     await app.navigate('ActivateCard', {
@@ -73,6 +80,14 @@ describe('activation', () => {
 
     await post(report);
     expect(app.stack()).toEqual(['fsSplashScreen', 'creditAccountSettings']);
+  });
+
+  it('leaves no dead card to freeze when the cards can’t be loaded afterwards', async () => {
+    await open();
+    answer(cardTable.getCards, () => Promise.reject(refusal(503)));
+    await post(report);
+    expect(screen.getByText('Try again')).toBeOnTheScreen();
+    expect(screen.queryByRole('switch')).toBeNull();
   });
 
   it.each([
@@ -111,14 +126,18 @@ describe('a first card', () => {
     answer(accountTable.getCreditAccount, (_, path) => accounts[path.endsWith('earlier') ? 0 : 1]);
     answer(cardFormTable.getCardCreationToken, () => ({ token: 't' }));
     const params = { cardProduct: 'CREDIT', successRouteName: 'CreditCardOnTheWay', closeRouteName: 'home' };
-    return renderInFs({ CreateCard: CreateCardScreen }, { params });
+    return renderInFs(
+      { CreateCard: CreateCardScreen, CreditCardOnTheWay: CardSettings },
+      { params, accounts, cards: { [creditAccount.id]: [] } },
+    );
   }
 
-  it('records the application’s last step', async () => {
+  it('records the application’s last step, and isn’t taken for none', async () => {
     const app = await open('PENDING');
     await post({ type: 'CARD_CREATION', loading: false, success: true });
     expect(patchCompletedStep).toHaveBeenCalledWith('credit.setPIN');
     expect(app.stack()).toEqual(['fsSplashScreen', 'CreditCardOnTheWay']);
+    expect(screen.getByText('Try again')).toBeOnTheScreen();
   });
 
   it('is not made for an account that is open already', async () => {

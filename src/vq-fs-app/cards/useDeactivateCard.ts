@@ -42,7 +42,7 @@ export function useDeactivateCard(accountType: AccountType, replaceReason: Repla
   const navigation = useFsNavigation();
   const toast = useToast();
   const activatedCard = useActivatedCard(accountType);
-  const { fetchAndSetAccountCards } = useFetchCards();
+  const { renewAccountCards } = useFetchCards();
   const { address, isLoading: isAddressLoading, fetchAddress } = useShippingAddress();
   const [deactivating, setDeactivating] = useState(false);
   const sendOnce = useSendOnce();
@@ -79,7 +79,7 @@ export function useDeactivateCard(accountType: AccountType, replaceReason: Repla
       const isDamaged = replaceReason === ReplaceReason.DAMAGED;
       toast.success({ message: isDamaged ? damagedTextMessage : deactivatedTextMessage, duration: 6000 });
     }
-    await fetchAndSetAccountCards(accountType, activatedCard.accountId);
+    await renewAccountCards(accountType, activatedCard.accountId);
     replaceWith(navigation, afterReissue(activatedCard, replaceReason));
   });
 

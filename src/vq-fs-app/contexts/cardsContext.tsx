@@ -9,13 +9,14 @@ import {
 import noop from '@/core/utils/noop';
 import type { Card } from '../api/table/banking/cards';
 
-export type CardsByAccount = Record<string, Card[]>;
+/** An account that is missing or undefined has cards that aren't known. */
+export type CardsByAccount = Partial<Record<string, Card[]>>;
 
 interface CardsValue {
   /** Undefined until they have been loaded. */
   cards?: CardsByAccount;
   setCards: Dispatch<SetStateAction<CardsByAccount | undefined>>;
-  updateAccountCards: (accountId: string, cards: Card[]) => void;
+  updateAccountCards: (accountId: string, cards: Card[] | undefined) => void;
   updateAccountCard: (accountId: string | undefined, cardId: string, changes: Partial<Card>) => void;
   isLoading: boolean;
   setIsLoading: (isLoading: boolean) => void;
@@ -33,7 +34,7 @@ export function CardProvider({ children }: PropsWithChildren) {
   const [cards, setCards] = useState<CardsByAccount>();
   const [isLoading, setIsLoading] = useState(false);
   const updateAccountCards = useCallback(
-    (accountId: string, list: Card[]) => setCards((latest) => ({ ...latest, [accountId]: list })),
+    (accountId: string, list: Card[] | undefined) => setCards((latest) => ({ ...latest, [accountId]: list })),
     [],
   );
   const updateAccountCard = useCallback(

@@ -19,7 +19,7 @@ export function ActivateCardScreen() {
   const account = useAccount(cardProduct2AccountType[cardProduct]);
   const areAccountsKnown = useAccounts().accounts !== undefined;
   const { readAccounts } = useReadAccounts();
-  const { fetchAndSetAccountCards } = useFetchCards();
+  const { renewAccountCards } = useFetchCards();
   const toast = useToast();
   const { activateCard: copy, Global } = getCopy();
 
@@ -35,7 +35,7 @@ export function ActivateCardScreen() {
       ctaText: Global.Button.Dismiss,
       ctaOnPress: () => toast.closeAll(),
     });
-    await fetchAndSetAccountCards(type, id);
+    await renewAccountCards(type, id);
     forceNavigationAndRemoveCurrent(navigation, successRouteName, successRouteParams, currentScreen);
   };
 

@@ -1,3 +1,5 @@
+import { useAccount } from '../../accounts/accountSelectors';
+import { useFetchCards } from '../../accounts/useFetchCards';
 import { KYCStepsCredit, KYCStepsDeposit } from '../../application/model/applicationEnums';
 import { patchCompletedStep } from '../../application/model/completedSteps';
 import { cardProduct2AccountType } from '../../cards/model/cardProducts';
@@ -19,11 +21,14 @@ export function CreateCardScreen() {
   const navigation = useFsNavigation();
   const { cardProduct, successRouteName, successRouteParams, closeRouteName, closeRouteParams } =
     useFsParams('CreateCard');
+  const { renewAccountCards } = useFetchCards();
   const { ResetPINScreen, cardForms } = getCopy();
   const accountType = cardProduct2AccountType[cardProduct];
+  const account = useAccount(accountType);
   const { formType, formKind, step } = BY_PRODUCT[cardProduct];
 
   const finish = async () => {
+    if (account) renewAccountCards(accountType, account.id);
     await patchCompletedStep(step);
     replaceWith(navigation, { route: successRouteName, params: successRouteParams });
   };

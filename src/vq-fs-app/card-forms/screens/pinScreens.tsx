@@ -1,17 +1,29 @@
 import type { PropsWithChildren } from 'react';
 import { Box } from '@/vq-design-system/src';
-import { useActivatedCard } from '../../accounts/cardSelectors';
+import { useActivatedCard, useCardsContext } from '../../accounts/cardSelectors';
+import { useCardsRetry } from '../../accounts/useCardsRetry';
 import { accepted } from '../../api/answers';
 import { getCardToken } from '../../api/banking/cards';
+import type { AccountType } from '../../api/table/banking/accounts';
 import type { CardProduct } from '../../api/table/banking/cards';
 import { cardProduct2AccountType } from '../../cards/model/cardProducts';
+import { FailedState } from '../../components/content/FailedState';
 import { BaseScreen } from '../../components/screen/BaseScreen';
 import { StepIndex } from '../../components/screen/StepIndex';
 import { getCopy } from '../../copy/copy';
 import type { FsRoute, NavigationTarget } from '../../navigation/routes';
 import { replaceWith, useFsNavigation, useFsParams } from '../../navigation/useFsNavigation';
 import { CardForm, NoForm } from '../components/CardForm';
+import { FormSpinner } from '../components/ZubWebForm';
 import { FormType } from '../model/forms';
+
+function NoActiveCard({ accountType }: { accountType: AccountType }) {
+  const { isLoading } = useCardsContext();
+  const retryCards = useCardsRetry(accountType);
+  if (isLoading) return <FormSpinner />;
+  if (retryCards) return <FailedState onRetry={retryCards} />;
+  return <NoForm>{getCopy().cardForms.noCard}</NoForm>;
+}
 
 interface PinScreenProps extends PropsWithChildren {
   title: string;
@@ -24,8 +36,8 @@ interface PinScreenProps extends PropsWithChildren {
 
 function PinScreen({ title, formType, cardProduct, closeScreenName, next, children }: PinScreenProps) {
   const navigation = useFsNavigation();
-  const card = useActivatedCard(cardProduct2AccountType[cardProduct]);
-  const copy = getCopy().cardForms;
+  const accountType = cardProduct2AccountType[cardProduct];
+  const card = useActivatedCard(accountType);
   return (
     <BaseScreen
       variant="standard"
@@ -42,11 +54,11 @@ function PinScreen({ title, formType, cardProduct, closeScreenName, next, childr
           formType={formType}
           tokenKey={card.id}
           getToken={() => accepted(getCardToken(card.id, 'pin'))}
-          failureMessage={copy.pinFailed}
+          failureMessage={getCopy().cardForms.pinFailed}
           onSuccess={() => replaceWith(navigation, next ?? { route: 'CardPINSuccess', params: { card } })}
         />
       ) : (
-        <NoForm>{copy.noCard}</NoForm>
+        <NoActiveCard accountType={accountType} />
       )}
     </BaseScreen>
   );

@@ -50,7 +50,7 @@ export function CreditReissueCardStep3() {
       <VStack space="4">
         <StepIndex index={3} steps={3} />
         <Intro title={copy.subTitle}>{copy.subHeading}</Intro>
-        {retryCards ? (
+        {retryCards && !deactivating ? (
           <FailedState onRetry={retryCards} />
         ) : (
           <DeactivatingCardInfoBox card={activatedCard} isLoading={isLoading} replaceReason={replaceReason} />

@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type Card, cardTable } from '../../api/table/banking/cards';
 import { kycTable } from '../../api/table/customer/kyc';
 import { requestTable } from '../../api/table/endpoint';
+import { ResetPINScreen } from '../../card-forms/screens/pinScreens';
 import { everydayCard, holding } from '../../testing/everydayRecords';
 import { fakeApi, refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
@@ -197,6 +198,23 @@ it('replaces a stolen card at the third try, and goes on to the one-time code', 
     submitNextRouteParams: { cardProduct: 'PREPAID', reissueFlow: true, replaceReason: 'FRAUD' },
     submitCloseScreenName: 'cashAccountManagementScreen',
   });
+});
+
+it('forgets a replaced card, so that the new one gets its PIN though it could not be loaded at once', async () => {
+  answer(kycTable.getKYCApplication, () => ({ street: 'Portland Street' }));
+  answer(cardTable.reissueCard, () => everydayCard({ id: 'mailed' }));
+  answer(cardTable.getCards, () => [everydayCard({ id: 'new' })]).mockRejectedValueOnce(refusal(503));
+  const getToken = answer(cardTable.getCardToken, () => ({ token: 't' }));
+  const { currentRoute, navigate } = await renderInFs(
+    { reportCardLostStep3: ReportCardLostStep3, ResetPIN: ResetPINScreen },
+    { ...holding(everydayCard()), params: { replaceReason: 'LOST' } },
+  );
+  await userEvent.press(screen.getByRole('button', { name: /^Deactivate/ }));
+  await waitFor(() => expect(currentRoute()?.name).toBe('OtpVerificationInit'));
+
+  await navigate('ResetPIN', { cardProduct: 'PREPAID', closeScreenName: 'home' });
+  await userEvent.press(screen.getByText('Try again'));
+  expect(getToken.mock.calls.map(([, path]) => path)).toEqual(['/card/new/token/pin']);
 });
 
 it('loads the cards again before one is replaced', async () => {
