@@ -9,6 +9,14 @@ it('sends the caller’s content type in place of its own', async () => {
   expect(new Headers(fetch.mock.lastCall?.[1]?.headers).get('content-type')).toBe('text/plain');
 });
 
+it('asks again after half an answer', async () => {
+  fetch
+    .mockResolvedValueOnce(new Response('{"result":['))
+    .mockResolvedValueOnce(new Response('{"result":[]}'));
+  const read = (answer: unknown) => answer;
+  expect(await networkFetch('http://api', { ...request, read, maxRetries: 1 })).toEqual({ result: [] });
+});
+
 it('lets the caller word a lost connection, which stays recognisable', async () => {
   fetch.mockRejectedValueOnce(new TypeError('offline'));
   const own = new Error('No tiers');

@@ -31,9 +31,9 @@ function toFailure(error: unknown): Error {
   return new Error([error.message, ...messages].join(': '), { cause: error });
 }
 
-/** Another try can only help when the server was out of reach or in trouble. */
+/** Another try can only help when the server was out of reach or in trouble, or gave half an answer. */
 const mayPass = (error: unknown) =>
-  !(error instanceof HttpError) || error.status >= 500 || error.status === 429;
+  !(error instanceof HttpError) || error.status < 300 || error.status >= 500 || error.status === 429;
 
 async function exchange<Answer>(
   address: string,

@@ -26,6 +26,11 @@ it('rejects with what a refusing service says', async () => {
   });
 });
 
+it.each(['{"AuthenticationResult":{"Acc', '<html>Sorry</html>'])('takes %s for no record', async (text) => {
+  fetch.mockResolvedValueOnce(new Response(text));
+  await expect(requestJson('http://service/path')).rejects.toMatchObject({ status: 200, body: text });
+});
+
 /** The head of an answer comes, its body doesn't. */
 const stallHalfway: typeof globalThis.fetch = async (url, options) =>
   new Response(

@@ -83,7 +83,10 @@ export const fetchInTime: typeof fetch = (url, options) =>
     return Object.assign(response, { text: async () => text, json: async () => JSON.parse(text) });
   });
 
-/** One exchange of JSON with an outside service. Any answer but a 2xx rejects with an `HttpError`. */
+/**
+ * One exchange of JSON with an outside service. Any answer but a 2xx rejects with an `HttpError`, and so does a 2xx with
+ * half an answer or an error page.
+ */
 export function requestJson<T>(url: string, request: HttpRequest = {}): Promise<T> {
   const { body, headers } = request;
   return within(url, request, async (signal) => {
@@ -98,7 +101,8 @@ export function requestJson<T>(url: string, request: HttpRequest = {}): Promise<
       signal,
     });
     const answer = await readBody(response);
-    if (!response.ok) throw new HttpError(url, response.status, answer);
+    const isReadable = typeof answer !== 'string';
+    if (!response.ok || !isReadable) throw new HttpError(url, response.status, answer);
     return answer as T;
   });
 }

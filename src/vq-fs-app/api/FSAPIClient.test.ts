@@ -52,6 +52,13 @@ it('drops what is null, and hands bytes on', async () => {
   ]);
 });
 
+it('asks what became of a payment whose answer can’t be read', async () => {
+  const { client } = clientAnswering(200, '{"transactionId":"a');
+  await expect(client.get('/accounts')).rejects.toMatchObject({ path: '/accounts', response: undefined });
+  fakeApi()(requestTable.resolveRequest, () => ({ carriedOut: true, answer: 'paid' }));
+  expect(await sendOnce('one', () => client.post('/p2p/transfers'))).toBe('paid');
+});
+
 it.each([
   ['renews a token that is running out', tokenOf('robin', 5), tokenOf('robin', 300), true],
   ['keeps a token that lasts', tokenOf('robin', 200), tokenOf('robin', 300), false],

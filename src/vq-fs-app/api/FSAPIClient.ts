@@ -32,7 +32,7 @@ function isAboutToExpire(token: string) {
 }
 
 // Axios errors contain the request's headers and body, which mustn't get into logs. Callers get this error instead.
-function toClientError({ message, response, config }: AxiosError) {
+function toClientError({ message, response, config }: Pick<AxiosError, 'message' | 'response' | 'config'>) {
   return new FsClientError(message, {
     path: config?.url?.split('?')[0],
     method: config?.method?.toUpperCase(),
@@ -58,7 +58,12 @@ export function createFSAPIClient() {
   let renew: TokenRenewal | undefined;
 
   http.interceptors.response.use(
-    ({ data, status }) => ({ data: data === '' ? undefined : withoutNulls(data), status }) as never,
+    ({ data, status, config }) => {
+      // Axios leaves what it can't parse as text: half an answer, or an error page. That is as good as no answer.
+      if (typeof data === 'string' && data !== '')
+        throw toClientError({ message: 'The answer could not be read', config });
+      return { data: data === '' ? undefined : withoutNulls(data), status } as never;
+    },
     (error: AxiosError) => Promise.reject(toClientError(error)),
   );
 
