@@ -85,6 +85,8 @@ test('a payment that was never confirmed is not made twice after a restart', asy
   await button(page, 'Deny').click();
   await sendToTheo();
   await expect(text(page, /^We couldn’t tell whether this went through/)).toBeVisible();
+  await expect(button(page, /Add a message/)).toBeDisabled();
+  await expectAccessible(page);
 
   await page.goto('/kelmsfinancial/kelmpay/send');
   await typeMoneyPassword(page);

@@ -1,4 +1,5 @@
 import { Pill, Pressable } from '@/vq-design-system/src';
+import { useComposerLock } from '../composerLock';
 
 interface ChoicePillProps {
   label: string;
@@ -17,6 +18,7 @@ export const ChoicePill = ({ label, isSelected, onPress, width }: ChoicePillProp
     flexShrink={1}
     minHeight={44}
     justifyContent="center"
+    disabled={useComposerLock()}
     onPress={onPress}
   >
     <Pill

@@ -2,6 +2,7 @@ import { HStack, Image, Text } from '@/vq-design-system/src';
 import { Avatar } from '../../components/avatars/Avatar';
 import { PressableIcon } from '../../components/controls/PressableIcon';
 import { getCopy } from '../../copy/copy';
+import { useComposerLock } from '../composerLock';
 import { getAliasType } from '../model/people/aliasType';
 import { formatHandle } from '../model/people/recipients';
 
@@ -35,10 +36,12 @@ export const ContactPersonChip = ({ onClear, ...person }: ContactPersonChipProps
     <Text variant="labelMd" numberOfLines={1} flexShrink={1}>
       {formatHandle(person.name)}
     </Text>
-    <PressableIcon
-      variant="Close"
-      accessibilityLabel={getCopy().p2pComposer.removeRecipient}
-      onPress={onClear}
-    />
+    {!useComposerLock() && (
+      <PressableIcon
+        variant="Close"
+        accessibilityLabel={getCopy().p2pComposer.removeRecipient}
+        onPress={onClear}
+      />
+    )}
   </HStack>
 );

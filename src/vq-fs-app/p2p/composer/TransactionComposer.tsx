@@ -6,6 +6,8 @@ import { Screen } from '../../components/screen/Screen';
 import { getCopy } from '../../copy/copy';
 import { useBoolFlag } from '../../flags/flagHooks';
 import { LaunchDarklyBool } from '../../flags/launchDarklyBool';
+import { WarningBanner } from '../../funding/components/WarningBanner';
+import { ComposerLock } from '../composerLock';
 import type { ContactData } from '../model/people/contactData';
 import { P2PTransactionType } from '../model/transfers/transferKinds';
 import { SplitTheBillScreen } from '../split/SplitTheBillScreen';
@@ -17,6 +19,8 @@ interface TransactionComposerProps extends Omit<SendMultiActionProps, 'contactPe
   recipient?: ContactData;
   /** Only for sending and requesting money. For a split, the remaining amount decides. */
   actionButtonEnabled: boolean;
+  /** Nobody knows whether the transfer was made. */
+  isInDoubt: boolean;
   onConfirmPress: () => void;
   updateTransactionType: (type: P2PTransactionType) => void;
 }
@@ -24,6 +28,7 @@ interface TransactionComposerProps extends Omit<SendMultiActionProps, 'contactPe
 export function TransactionComposer({
   recipient,
   actionButtonEnabled,
+  isInDoubt,
   onConfirmPress,
   updateTransactionType,
   ...tiles
@@ -39,21 +44,24 @@ export function TransactionComposer({
       header={<Header title={copy.titles[tiles.type]} />}
       footer={
         <Footer>
+          {isInDoubt && <WarningBanner type="error">{getCopy().p2pConfirmation.unknown}</WarningBanner>}
           <CTAButton label={copy.confirm} isDisabled={!canConfirm} onPress={() => onConfirmPress()} />
         </Footer>
       }
     >
-      <VStack space="4">
-        <TransactionTypePill
-          select={tiles.type}
-          onPressedSend={() => updateTransactionType(P2PTransactionType.Send)}
-          onPressedRequest={() => updateTransactionType(P2PTransactionType.Request)}
-          onPressedSplit={() => updateTransactionType(P2PTransactionType.Split)}
-        />
-        {!isSplit && <SendMultiAction {...tiles} contactPerson={recipient} />}
-        {isSplit && canSplit && <SplitTheBillScreen />}
-        {isSplit && canSplit === false && <Text color="secondary_1">{copy.splitUnavailable}</Text>}
-      </VStack>
+      <ComposerLock value={isInDoubt}>
+        <VStack space="4">
+          <TransactionTypePill
+            select={tiles.type}
+            onPressedSend={() => updateTransactionType(P2PTransactionType.Send)}
+            onPressedRequest={() => updateTransactionType(P2PTransactionType.Request)}
+            onPressedSplit={() => updateTransactionType(P2PTransactionType.Split)}
+          />
+          {!isSplit && <SendMultiAction {...tiles} contactPerson={recipient} />}
+          {isSplit && canSplit && <SplitTheBillScreen />}
+          {isSplit && canSplit === false && <Text color="secondary_1">{copy.splitUnavailable}</Text>}
+        </VStack>
+      </ComposerLock>
     </Screen>
   );
 }

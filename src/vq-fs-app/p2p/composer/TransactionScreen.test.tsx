@@ -49,6 +49,10 @@ async function enterAmount(keys: string) {
 const search = (text: string) => fireEvent.changeText(screen.getByLabelText('Search people'), text);
 const confirmButton = () => screen.getByRole('button', { name: 'Confirm' });
 
+/** Without "Back" and "Confirm". */
+const countControls = () =>
+  (['button', 'tab'] as const).flatMap((role) => screen.queryAllByRole(role, { disabled: false })).length - 2;
+
 describe('sending and asking', () => {
   test('in French, a failed send keeps what was entered, and goes through at the next try', async () => {
     const { answer, currentRoute } = await open('send', { language: 'fr' });
@@ -73,10 +77,11 @@ describe('sending and asking', () => {
     expect(currentRoute()?.name).toBe('home');
   });
 
-  test('a send whose answer is lost is not called a failure', async () => {
+  test('a send whose answer is lost is not called a failure, and can be changed only once it is one', async () => {
     const { answer } = await open('send');
     answer(p2pTable.postTransaction, () => Promise.reject(refusal(504)));
-    answer(requestTable.resolveRequest, () => Promise.reject(refusal(503)));
+    const resolved = answer(requestTable.resolveRequest, () => ({ carriedOut: false }));
+    resolved.mockRejectedValueOnce(refusal(503));
     await enterAmount('5');
     await press(/@ann/, 'radio');
     await press('Done');
@@ -84,10 +89,13 @@ describe('sending and asking', () => {
     await press('Send $5.00');
     await waitForOutcome();
     expect(screen.getByText(/We couldn’t tell whether this went through/)).toBeOnTheScreen();
+    expect(countControls()).toBe(0);
 
     await moveOn('Confirm');
     await press('Send $5.00');
+    await waitForOutcome();
     expect(screen.queryByText(/We couldn’t tell whether this went through/)).toBeNull();
+    expect(countControls()).toBe(7);
   });
 
   test('a press on Confirm while the money is under way does not hide the outcome', async () => {
@@ -169,6 +177,17 @@ describe('splitting a bill', () => {
     await press('Distribute Evenly');
     await press('Confirm');
   }
+
+  test('requests that may have been sent can only be sent again as they are', async () => {
+    const { answer } = await reachShares();
+    answer(p2pTable.postRequest, () => Promise.reject(refusal(504)));
+    answer(requestTable.resolveRequest, () => Promise.reject(refusal(503)));
+    await allocateEvenly();
+    await moveOn('Confirm');
+    await press('Send Requests');
+    await waitForOutcome();
+    expect(countControls()).toBe(0);
+  });
 
   test('shares stop at the total, and only others who have one are asked', async () => {
     const { answer } = await reachShares();

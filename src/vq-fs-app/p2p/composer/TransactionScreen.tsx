@@ -72,7 +72,7 @@ export function TransactionScreen() {
           message: messageText,
         };
 
-  const { openTransactionSheet } = useTransactionSheet(payload, (sent, wasRepeat) => {
+  const { openTransactionSheet, isInDoubt } = useTransactionSheet(payload, (sent, wasRepeat) => {
     const message = describeSent(sent);
     // A guest who meant to pay the same again must learn that they haven't.
     toast.success(
@@ -101,6 +101,7 @@ export function TransactionScreen() {
       onRecipientClear={() => setRecipient(undefined)}
       onMessagePress={messageSheet.open}
       actionButtonEnabled={isSendableAmount(amount) && recipient !== undefined}
+      isInDoubt={isInDoubt}
       onConfirmPress={handleConfirm}
       updateTransactionType={setType}
     />

@@ -1,9 +1,11 @@
-import { use, useRef } from 'react';
+import { use, useRef, useState } from 'react';
+import { OutcomeUnknownError } from '../../api/sendOnce';
 import { useSendOnce } from '../../api/useSendOnce';
 import { CTAButton } from '../../components/controls/CTAButton';
 import { useToast } from '../../components/controls/useToast';
 import { NavigationContext } from '../../contexts/navigationContext';
 import { getCopy, interpolate } from '../../copy/copy';
+import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { useSheet } from '../../sheets/sheetContext';
 import {
   getTransactionPayloadAndEndpoint,
@@ -38,11 +40,15 @@ function SheetFooterButton({ transactionPayload: payload, onPress }: SheetFooter
   return <CTAButton label={label} onPress={onPress} />;
 }
 
-/** Shows what is about to happen, and sends it. There is no payload while the composer is incomplete. */
+/**
+ * Shows what is about to happen, and sends it. There is no payload while the composer is incomplete. While
+ * `isInDoubt`, nobody knows whether it was sent, and only the same may be sent again.
+ */
 export function useTransactionSheet(
   transactionPayload: TransactionPayload | undefined,
   onSuccess: (sent: TransactionPayload, wasRepeat: boolean) => void,
 ) {
+  const navigation = useFsNavigation();
   const { openSheet } = useSheet();
   const { setShouldRefreshPreviousScreen } = use(NavigationContext);
   const toast = useToast();
@@ -50,6 +56,7 @@ export function useTransactionSheet(
   const sendOnce = useSendOnce();
   const refreshBalance = useBalanceRefresh();
   const isSending = useRef(false);
+  const [isInDoubt, setIsInDoubt] = useState(false);
 
   function submit(transaction: TransactionPayload) {
     const { payload, endpoint } = getTransactionPayloadAndEndpoint(transaction);
@@ -66,10 +73,16 @@ export function useTransactionSheet(
         });
       },
       onSuccess() {
+        setIsInDoubt(false);
         onSuccess(transaction, wasRepeat);
         setShouldRefreshPreviousScreen(true);
       },
-      onFailure: (error) => toast.caution(failureToastOf(error)),
+      onFailure(error) {
+        const isUnknown = error instanceof OutcomeUnknownError;
+        setIsInDoubt(isUnknown);
+        // The composer says it too, for as long as it holds.
+        if (!isUnknown || !navigation.isFocused()) toast.caution(failureToastOf(error));
+      },
     });
   }
 
@@ -92,5 +105,5 @@ export function useTransactionSheet(
     });
   }
 
-  return { openTransactionSheet };
+  return { openTransactionSheet, isInDoubt };
 }
