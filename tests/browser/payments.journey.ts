@@ -361,6 +361,7 @@ test('sends a treat for points', async ({ page, app }) => {
   await expect(page.getByText('We couldn’t confirm that A doughnut was sent')).toBeVisible();
   await page.getByTestId('dialog-confirm-btn').click();
   line.isDown = false;
+  await expect(page.getByTestId('gift-email')).not.toBeEditable();
   await page.getByTestId('send-gift').click();
   await expect(page.getByRole('alertdialog')).toContainText('You now have 210 points');
   // The request may also be delivered a second time, and late.

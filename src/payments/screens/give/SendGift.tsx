@@ -30,6 +30,8 @@ export function SendGift() {
   const [sendGift] = useSendGiftMutation({ fetchPolicy: 'no-cache' });
   const [OutcomeDialog, showOutcome, outcome, closeOutcome] = useDialogModal<Outcome>();
   const [form, setForm] = useState(emptyForm);
+  // While nobody knows whether the gift was sent, the same can be sent again but not changed.
+  const [isInDoubt, setIsInDoubt] = useState(false);
 
   const cardId = activeCard?.cardId ?? '';
   const [send, isSending] = useBusyAction(async () => {
@@ -47,6 +49,7 @@ export function SendGift() {
     );
     const sent = 'remainingPoints' in result;
     const outcome = { email, giftName: gift.name?.locale ?? '', ...result };
+    setIsInDoubt('isInDoubt' in result && result.isInDoubt);
     if (isFocused()) showOutcome(outcome);
     else createToast(sent ? 'success' : 'error', textOfOutcome(intl, outcome));
     if (sent) setForm(emptyForm);
@@ -90,6 +93,7 @@ export function SendGift() {
           form.showsErrors && !isEmailValid(form.email) ? formatMessage({ id: emailError }) : undefined
         }
         onChangeEmail={(email) => setForm({ ...form, email })}
+        isInDoubt={isInDoubt}
         isSending={isSending}
         onSend={send}
       />

@@ -54,6 +54,7 @@ interface SendGiftViewProps {
   email: string;
   emailError: string | undefined;
   onChangeEmail: (email: string) => void;
+  isInDoubt: boolean;
   isSending: boolean;
   onSend: () => void;
 }
@@ -61,6 +62,7 @@ interface SendGiftViewProps {
 export function SendGiftView({ feature, points, lastGift, ...form }: SendGiftViewProps) {
   const { formatMessage } = useIntl();
   const hasEnough = points >= MINIMUM_POINTS;
+  const isLocked = form.isSending || form.isInDoubt;
   const heading = formatMessage({ id: 'chooseGift' });
   return (
     <Page>
@@ -85,7 +87,7 @@ export function SendGiftView({ feature, points, lastGift, ...form }: SendGiftVie
               key={gift.giftId}
               gift={gift}
               isChosen={gift.giftId === form.gift?.giftId}
-              isDisabled={gift.points > points}
+              isDisabled={isLocked || gift.points > points}
               onPress={() => form.onChooseGift(gift)}
             />
           ))}
@@ -101,6 +103,7 @@ export function SendGiftView({ feature, points, lastGift, ...form }: SendGiftVie
         value={form.email}
         errorMessage={form.emailError}
         onChangeText={form.onChangeEmail}
+        isDisabled={isLocked}
         keyboardType="email-address"
         autoCapitalize="none"
         autoCorrect={false}
@@ -108,10 +111,15 @@ export function SendGiftView({ feature, points, lastGift, ...form }: SendGiftVie
         testID="gift-email"
       />
       <Actions>
+        {form.isInDoubt && (
+          <Info role="alert" color="token.text-active">
+            {formatMessage({ id: 'giftInDoubt' }, { email: form.email, gift: form.gift?.name?.locale })}
+          </Info>
+        )}
         <Info variant="copyTwo">{feature.legalCopy?.locale}</Info>
         <ActionButton
           fullWidth
-          disabled={!hasEnough}
+          disabled={!hasEnough && !form.isInDoubt}
           isLoading={form.isSending}
           onPress={form.onSend}
           testID="send-gift"
