@@ -3,6 +3,7 @@ import { Linking } from 'react-native';
 import { settings } from '@/core/config/settings';
 import { bankLinkTable, securedFundingTable } from '../../api/table/banking/bankLink';
 import { consentTable } from '../../api/table/customer/consent';
+import { requestTable } from '../../api/table/endpoint';
 import { getCopy } from '../../copy/copy';
 import { fakeApi, refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
@@ -10,16 +11,17 @@ import { CreditCheckFailedScreen } from './CreditCheckFailedScreen';
 import { CreditFundsPendingScreen } from './CreditFundsPendingScreen';
 import { CreditLimitFundingScreen } from './CreditLimitFundingScreen';
 
-it('takes an applicant’s first deposit at the second try, with the consent to debit it', async () => {
+it('takes an applicant’s first deposit as it was at the third try, with the consent to debit it', async () => {
   const answer = fakeApi();
   answer(bankLinkTable.getFundToken, () => ({ token: 't', status: 'LINKED' as const }));
   answer(bankLinkTable.getExternalAccounts, () => [
     { externalAccountId: 'e1', institutionName: 'Bank', nickname: 'Chequing' },
   ]);
   const consent = answer(consentTable.postConsent, () => {});
-  const deposit = answer(securedFundingTable.postSecurityDeposit, () => {}).mockRejectedValueOnce(
-    refusal(401),
-  );
+  const deposit = answer(securedFundingTable.postSecurityDeposit, () => {})
+    .mockRejectedValueOnce(refusal(401))
+    .mockRejectedValueOnce(refusal(504));
+  answer(requestTable.resolveRequest, () => Promise.reject(refusal(503)));
   const app = await renderInFs({ creditLimitFunding: CreditLimitFundingScreen });
 
   await fireEvent.changeText(screen.getByLabelText('Credit limit'), '720');
@@ -30,8 +32,14 @@ it('takes an applicant’s first deposit at the second try, with the consent to 
   const { failed } = getCopy().creditLimitIncreaseReviewSheet;
   expect(await screen.findByText(failed)).toBeOnTheScreen();
   await userEvent.press(screen.getByText('Transfer $750'));
-
   expect(screen.queryByText(failed)).toBeNull();
+
+  await userEvent.press(screen.getByLabelText('Back'));
+  expect(screen.getByLabelText('Raise the limit')).toBeDisabled();
+  expect(screen.getByRole('button', { name: /Chequing/ })).toBeDisabled();
+  await userEvent.press(screen.getByText('Review deposit'));
+  await userEvent.press(screen.getByText('Transfer $750'));
+
   expect(consent.mock.calls[0][0].consents[0].name).toBe('PRE_AUTHORIZED_DEBIT_AGREEMENT');
   expect(deposit.mock.calls[0][0]).toEqual({ externalAccountId: 'e1', creditLimitCents: 75_000 });
   expect(app.stack()).toEqual(['fsSplashScreen', 'creditFundsPending']);

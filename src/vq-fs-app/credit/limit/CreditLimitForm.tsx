@@ -10,6 +10,7 @@ import { Section } from '../../components/content/Section';
 import { Footer } from '../../components/onboarding/Footer';
 import { Screen } from '../../components/screen/Screen';
 import { getCopy } from '../../copy/copy';
+import { WarningBanner } from '../../funding/components/WarningBanner';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { useSheet } from '../../sheets/sheetContext';
 import { LIMIT_STEP, stepLimit, validateInput } from '../model/creditLimit';
@@ -19,7 +20,12 @@ import { useCreditLimitIncreaseReviewSheet } from './useCreditLimitIncreaseRevie
 
 const SUGGESTED_FIRST_LIMIT = 500;
 
-function FundingAccountRow({ data }: { data: ReturnType<typeof useCreditLimitData> }) {
+interface FundingAccountRowProps {
+  data: ReturnType<typeof useCreditLimitData>;
+  isDisabled: boolean;
+}
+
+function FundingAccountRow({ data, isDisabled }: FundingAccountRowProps) {
   const navigation = useFsNavigation();
   const { openSheet, closeSheet } = useSheet();
   const copy = getCopy().CreditLimitIncreaseRequest;
@@ -70,6 +76,7 @@ function FundingAccountRow({ data }: { data: ReturnType<typeof useCreditLimitDat
   return (
     <Pressable
       accessibilityRole="button"
+      disabled={isDisabled}
       onPress={choose}
       flexDirection="row"
       alignItems="center"
@@ -95,6 +102,8 @@ export function CreditLimitForm({ header, intro, cta }: CreditLimitFormProps) {
   const { openCreditLimitIncreaseReviewSheet } = useCreditLimitIncreaseReviewSheet();
   const lowest = stepLimit(currentCreditLimit, 1, LIMIT_STEP);
   const [amount, setAmount] = useState<number | undefined>(accountId ? lowest : SUGGESTED_FIRST_LIMIT);
+  // If the outcome is unknown, the same deposit can be sent again but not changed.
+  const [isInDoubt, setIsInDoubt] = useState(false);
   const error = validateInput(amount, currentCreditLimit);
   const canReview =
     selectedExternalAccount &&
@@ -111,16 +120,27 @@ export function CreditLimitForm({ header, intro, cta }: CreditLimitFormProps) {
       currentCreditLimit,
       newCreditLimit: amount,
       selectedExternalAccount,
+      isInDoubt,
+      setIsInDoubt,
     });
   };
 
   return (
     <Screen header={header} footer={<Footer label={cta} disabled={!canReview} onPress={review} />}>
       <VStack space="4.5">
+        {isInDoubt && (
+          <WarningBanner type="error">{getCopy().creditLimitIncreaseReviewSheet.unknown}</WarningBanner>
+        )}
         {intro}
-        <LimitStepper amount={amount} lowest={lowest} error={error} onChange={setAmount} />
+        <LimitStepper
+          amount={amount}
+          lowest={lowest}
+          error={error}
+          isDisabled={isInDoubt}
+          onChange={setAmount}
+        />
         <Section title={getCopy().CreditLimitIncreaseRequest.fundFrom}>
-          <FundingAccountRow data={data} />
+          <FundingAccountRow data={data} isDisabled={isInDoubt} />
         </Section>
       </VStack>
     </Screen>

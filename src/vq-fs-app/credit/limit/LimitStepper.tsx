@@ -10,10 +10,11 @@ interface LimitStepperProps {
   amount?: number;
   lowest: number;
   error: string;
+  isDisabled: boolean;
   onChange: (amount?: number) => void;
 }
 
-export function LimitStepper({ amount, lowest, error, onChange }: LimitStepperProps) {
+export function LimitStepper({ amount, lowest, error, isDisabled, onChange }: LimitStepperProps) {
   const copy = getCopy().CreditLimitFunding;
   const step = (direction: 1 | -1) => onChange(stepLimit(amount ?? 0, direction, lowest));
   const type = (text: string) => {
@@ -27,7 +28,7 @@ export function LimitStepper({ amount, lowest, error, onChange }: LimitStepperPr
       <HStack space="4" alignItems="center">
         <IconButton
           accessibilityLabel={copy.lower}
-          disabled={(amount ?? 0) <= lowest}
+          disabled={isDisabled || (amount ?? 0) <= lowest}
           onPress={() => step(-1)}
         >
           <Minus />
@@ -40,12 +41,13 @@ export function LimitStepper({ amount, lowest, error, onChange }: LimitStepperPr
           maxLength={5}
           textAlign="center"
           isInvalid={error !== ''}
+          editable={!isDisabled}
           value={String(amount ?? '')}
           onChangeText={type}
         />
         <IconButton
           accessibilityLabel={copy.raise}
-          disabled={(amount ?? 0) >= HIGHEST_LIMIT}
+          disabled={isDisabled || (amount ?? 0) >= HIGHEST_LIMIT}
           onPress={() => step(1)}
         >
           <Plus />

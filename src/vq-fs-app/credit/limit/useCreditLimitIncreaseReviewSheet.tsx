@@ -32,6 +32,9 @@ interface Review {
   currentCreditLimit: number;
   newCreditLimit: number;
   selectedExternalAccount: ExternalAccount;
+  /** Nobody knows whether an earlier try has moved the deposit. */
+  isInDoubt: boolean;
+  setIsInDoubt: (isInDoubt: boolean) => void;
 }
 
 export function CreditLimitIncreaseReviewSheetBody({
@@ -39,6 +42,8 @@ export function CreditLimitIncreaseReviewSheetBody({
   currentCreditLimit,
   newCreditLimit,
   selectedExternalAccount,
+  isInDoubt,
+  setIsInDoubt,
 }: Review) {
   const navigation = useFsNavigation();
   const copy = getCopy().creditLimitIncreaseReviewSheet;
@@ -48,6 +53,13 @@ export function CreditLimitIncreaseReviewSheetBody({
   const sendOnce = useSendOnce();
   const amount = formatDollars(newCreditLimit - currentCreditLimit);
 
+  // Also counts for a later try that fails before the deposit is sent.
+  const wasInDoubt = useRef(isInDoubt);
+  function noteDoubt(isUnknown: boolean) {
+    wasInDoubt.current = isUnknown;
+    setIsInDoubt(isUnknown);
+  }
+
   async function transfer() {
     const { externalAccountId } = selectedExternalAccount;
     const deposit = { accountId, externalAccountId, creditLimitCents: convertDollarsToCents(newCreditLimit) };
@@ -56,7 +68,12 @@ export function CreditLimitIncreaseReviewSheetBody({
         consents: [{ name: Consents.PRE_AUTHORIZED_DEBIT_AGREEMENT, type: 'EXPLICIT', action: 'GRANT' }],
       }),
     );
-    await sendOnce(deposit, (requestId) => postSecurityDeposit(deposit, requestId));
+    await sendOnce(deposit, (requestId) => postSecurityDeposit(deposit, requestId)).catch(
+      (error: unknown) => {
+        noteDoubt(error instanceof OutcomeUnknownError);
+        throw error;
+      },
+    );
     closeSheet();
     if (accountId) return navigation.replace('CreditLimitIncreasePending');
     navigation.replace('creditFundsPending', {
@@ -65,13 +82,10 @@ export function CreditLimitIncreaseReviewSheetBody({
     });
   }
 
-  const isInDoubt = useRef(false);
   const [confirm, isTransferring] = useBusyAction(() =>
     transfer().catch((error: unknown) => {
       logFsFailure('The security deposit failed')(error);
-      // Stays true for later tries: even if they fail early, the first payment may have gone through.
-      if (error instanceof OutcomeUnknownError) isInDoubt.current = true;
-      toast.caution({ message: isInDoubt.current ? copy.unknown : copy.failed });
+      toast.caution({ message: wasInDoubt.current ? copy.unknown : copy.failed });
     }),
   );
 

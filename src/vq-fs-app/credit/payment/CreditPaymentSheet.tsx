@@ -65,7 +65,7 @@ export function CreditPaymentSheet() {
   const copy = getCopy().creditPayment;
   const credit = useCreditAccount();
   const accounts = useDepositAccounts().filter(({ status }) => status === DepositAccountStatus.Open);
-  const { isPayBtnLoading, onPayPress } = useCreditPaymentSheet();
+  const { isPayBtnLoading, isInDoubt, onPayPress } = useCreditPaymentSheet();
   useSheetHold(isPayBtnLoading);
   const [step, setStep] = useState<keyof typeof copy.titles>('amount');
   const [kind, setKind] = useState<CreditPaymentAmountKind>(CreditPaymentAmountKind.CurrentBalance);
@@ -93,7 +93,9 @@ export function CreditPaymentSheet() {
   useSheetHeader({
     title: copy.titles[step],
     leftSlot:
-      step === 'amount' ? undefined : <PressableIcon variant="ArrowLeft" onPress={() => setStep('amount')} />,
+      step === 'amount' || isInDoubt ? undefined : (
+        <PressableIcon variant="ArrowLeft" onPress={() => setStep('amount')} />
+      ),
     closeOnX: true,
   });
   useSheetFooter(

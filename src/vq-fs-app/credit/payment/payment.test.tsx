@@ -79,6 +79,7 @@ it('stays while a payment is in doubt, and keeps its id for a guest who leaves a
   await pay();
   expect(await screen.findByText(/couldn’t confirm your payment/)).toBeOnTheScreen();
   expect(screen.getByText('Pay $19.99')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Back')).toBeNull();
   await screen.unmount();
   await review();
   await pay();

@@ -17,6 +17,7 @@ export function useCreditPaymentSheet() {
   const sendOnce = useSendOnce();
   const { refreshAccount } = useReadAccounts();
   const [isPayBtnLoading, setIsPayBtnLoading] = useState(false);
+  const [isInDoubt, setIsInDoubt] = useState(false);
   // A second press can come before the first has been drawn.
   const isPaying = useRef(false);
 
@@ -56,9 +57,10 @@ export function useCreditPaymentSheet() {
       (error: unknown) => {
         logFsFailure('The card payment failed')(error);
         // If the outcome is unknown the sheet stays open, because another press finds it out.
-        const isInDoubt = error instanceof OutcomeUnknownError;
-        toast.caution({ message: isInDoubt ? copy.unknown : copy.notReceived });
-        if (!isInDoubt) closeSheet();
+        const isUnknown = error instanceof OutcomeUnknownError;
+        setIsInDoubt(isUnknown);
+        toast.caution({ message: isUnknown ? copy.unknown : copy.notReceived });
+        if (!isUnknown) closeSheet();
       },
     );
     isPaying.current = false;
@@ -72,6 +74,8 @@ export function useCreditPaymentSheet() {
     closeSheet,
     isPayBtnLoading,
     setIsPayBtnLoading,
+    /** Nobody knows whether the payment was made. It can be sent again, but not changed. */
+    isInDoubt,
     onPayPress,
     _ref,
   };

@@ -38,7 +38,7 @@ export function StatementCreditsReview({
   const copy = getCopy().statementCredits;
   const accountId = useCreditAccount()?.id ?? '';
   const { refreshLoyaltyPoints } = useModuleData();
-  const { closeSheet } = useSheet();
+  const { closeSheet, setSheetProps } = useSheet();
   const { onPressTermsConditions } = useStatementCreditLinkPress();
   const toast = useToast();
   const sendOnce = useSendOnce();
@@ -61,7 +61,9 @@ export function StatementCreditsReview({
       (error: unknown) => {
         logFsFailure('The points were not redeemed')(error);
         const isInDoubt = error instanceof OutcomeUnknownError;
-        if (!isInDoubt) closeSheet();
+        // The way back leads to another amount, which would be a second redemption.
+        if (isInDoubt) setSheetProps({ headerProps: { title: copy.reviewStatementCredit, closeOnX: true } });
+        else closeSheet();
         toast.caution({ message: isInDoubt ? copy.redeemUnknown : copy.redeemFailed });
       },
     );

@@ -4,10 +4,11 @@ import {
   type StatementCreditEligibility,
   statementCreditsTable as table,
 } from '../../api/table/banking/statementCredits';
+import { requestTable } from '../../api/table/endpoint';
 import { noHost } from '../../contexts/moduleDataContext';
 import { getCopy } from '../../copy/copy';
 import { cardholder } from '../../testing/creditFixtures';
-import { fakeApi } from '../../testing/fakeApi';
+import { fakeApi, refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
 import { StatementCreditFAQScreen } from './StatementCreditFAQScreen';
 import { StatementCreditsLink } from './StatementCreditsLink';
@@ -20,7 +21,10 @@ async function open(changes: Partial<StatementCreditEligibility> = {}) {
     rewardPointsToBeDeducted: cents,
     enabled: cents < 1240,
   }));
-  fakeApi()(table.GetStatementCredits, () => ({ couponMap, ...changes }));
+  const answer = fakeApi();
+  answer(table.GetStatementCredits, () => ({ couponMap, ...changes }));
+  answer(table.RedeemStatementCredits, () => Promise.reject(refusal(504)));
+  answer(requestTable.resolveRequest, () => Promise.reject(refusal(503)));
   const moduleData = { ...noHost, loyaltyPoints: { currentPointsCount: 1240 } };
   const app = await renderInFs(<StatementCreditsLink moduleData={moduleData} />, cardholder);
   await press('Redeem');
@@ -47,6 +51,17 @@ it('offers only enabled coupons, forgets the choice on the way back, and logs ea
     'redeem_as_statement_credit',
     'page_view',
   ]);
+});
+
+it('lets a redemption that may have been made be repeated, not changed', async () => {
+  await open();
+  await press('Redeem as statement credit');
+  await userEvent.press(screen.getByText('$5'));
+  await press('Review statement credit');
+  await press('Redeem for $5.00');
+  expect(await screen.findByText(/We couldn’t confirm your credit/)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Redeem for $5.00' })).toBeEnabled();
+  expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
 });
 
 it('says why nothing can be redeemed', async () => {
