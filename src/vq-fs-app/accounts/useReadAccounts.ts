@@ -27,15 +27,19 @@ export function useReadAccounts() {
     return accounts;
   }
 
-  /** Reloads one account, for use after money has moved. A failure keeps the known record. */
+  /** Reloads one account, for use after money has moved. A failure keeps the known record, and gives false. */
   async function refreshAccount(type: AccountType, id: string) {
     const isNews = order.begin();
     const answer = type === AccountType.credit ? getCreditAccount(id) : getDepositAccount(id);
-    await accepted(answer).then(
+    return accepted(answer).then(
       (account) => {
         if (isNews(id)) updateAccount(id, account);
+        return true;
       },
-      logFsFailure('An account could not be read again', 'warn'),
+      (error: unknown) => {
+        logFsFailure('An account could not be read again', 'warn')(error);
+        return false;
+      },
     );
   }
 

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { useEverydayAccount } from '../accounts/accountSelectors';
 import { useLatestLoad } from '../api/useLatestLoad';
 import {
@@ -15,12 +15,18 @@ export function useActivities() {
   const [{ rows, hasNext, lastProcessedKey }, setPages] = useState<Pages<TransferWithProfiles>>(noPages);
   const { load, isLoading, isUnderWay } = useLatestLoad();
 
+  const firstPage = useRef('');
+
   /** Changes with the balance, and is then called again by an effect. */
   const loadActivities = useCallback(async () => {
     if (!accountId || finalBalance === undefined) return;
-    await load(getActivitiesWithProfileData(accountId, { finalBalance }), (page) =>
-      setPages(addActivityPage(noPages, page)),
-    );
+    await load(getActivitiesWithProfileData(accountId, { finalBalance }), (page) => {
+      const content = JSON.stringify(page);
+      // Without news the later pages stay, or a guest who comes back to the list would lose their place.
+      if (content === firstPage.current) return;
+      firstPage.current = content;
+      setPages(addActivityPage(noPages, page));
+    });
   }, [accountId, finalBalance, load]);
 
   async function loadMoreActivities() {

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { Box, Card, Tabs, VStack } from '@/vq-design-system/src';
 import { useCreditAccount } from '../../accounts/accountSelectors';
 import { usePendingActivatedCard, usePendingActivationCard } from '../../accounts/cardSelectors';
+import { OutdatedNotice } from '../../accounts/components/OutdatedNotice';
 import { useFreshAccount } from '../../accounts/useFreshAccount';
 import { AccountType } from '../../api/table/banking/accounts';
 import { RequestCreditTransactionStatus } from '../../api/table/banking/creditTransactions';
@@ -63,7 +64,7 @@ export function CreditAccountInfo() {
     showPaymentEducation,
   } = useFsParams('creditAccount');
   const account = useCreditAccount();
-  const isAccountRead = useFreshAccount(account);
+  const { readings, hasFailed, readAgain } = useFreshAccount(account);
   const showsStatementBalance = useStatementBalanceFlag();
   const capturedCard = useCapturedCard();
   const history = useCreditTransactions();
@@ -80,21 +81,26 @@ export function CreditAccountInfo() {
   const reloadHistory = useEffectEvent(loadHistory);
   const { available, owing } = account?.balances ?? {};
   // In a layout effect, so that the empty history doesn't show for a frame.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new balance means a new transaction
+  // biome-ignore lint/correctness/useExhaustiveDependencies: also without a new balance there may be new transactions
   useLayoutEffect(() => {
-    if (isAccountRead) reloadHistory();
-  }, [isAccountRead, account?.id, available?.valueCents, owing?.valueCents]);
+    if (readings > 0) reloadHistory();
+  }, [readings, account?.id, available?.valueCents, owing?.valueCents]);
+
+  const hasRows = Boolean(history.groupedCompletedTransactions?.length);
+  const isListMissing = history.hasFailed && !hasRows;
 
   function getReplacement() {
-    if (!isAccountRead || history.isLoadingTransactions) {
+    // Lists that are read again stay in sight meanwhile.
+    const areListsKnown = history.pendingTransactions && history.completedTransactions;
+    if (readings === 0 || (history.isLoadingTransactions && !areListsKnown)) {
       return (
         <Box p="4">
           <ListPlaceholder rows={5} />
         </Box>
       );
     }
-    if (history.groupedCompletedTransactions?.length) return undefined;
-    if (history.hasFailed) return <FailedState onRetry={loadHistory} />;
+    if (hasRows) return undefined;
+    if (isListMissing) return <FailedState onRetry={loadHistory} />;
     if (history.groupedPendingTransactions?.length) return undefined;
     return <NoTransactionHistory copy={getCopy().creditTransactionHistory} />;
   }
@@ -103,8 +109,13 @@ export function CreditAccountInfo() {
     <TransactionHistory
       header={
         <VStack space="4" px="4" py="4.5" backgroundColor="base.donutLight">
+          <OutdatedNotice
+            isBalanceOld={hasFailed && !isListMissing}
+            isListOld={history.hasFailed && hasRows}
+            onRetry={readAgain}
+          />
           <TabCard key={initializeWithTab} initialTab={initializeWithTab} />
-          {showsStatementBalance && <StatementBalanceCard />}
+          {showsStatementBalance && <StatementBalanceCard readings={readings} />}
           {capturedCard && <ActivateCardAction card={capturedCard} />}
         </VStack>
       }

@@ -51,7 +51,8 @@ function Statement({ statement }: { statement: BilledStatement }) {
   );
 }
 
-export function StatementBalanceCard() {
+/** `readings` changes whenever the account has been read again. */
+export function StatementBalanceCard({ readings }: { readings: number }) {
   const copy = getCopy().creditAccountInfo;
   const account = useCreditAccount();
   const { fetchLatestBillingCycle, latestBillingCycle: cycle, isLoading } = useCreditBillingCycle();
@@ -59,10 +60,12 @@ export function StatementBalanceCard() {
 
   const load = useEffectEvent(fetchLatestBillingCycle);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a payment changes what is left to pay
-  useLayoutEffect(() => void load(), [account?.id, account?.balances.owing?.valueCents]);
+  useLayoutEffect(() => {
+    if (readings > 0) load();
+  }, [readings, account?.id, account?.balances.owing?.valueCents]);
 
   if (!account) return null;
-  if (!cycle && isLoading) return <CardPlaceholder />;
+  if (!cycle && (isLoading || readings === 0)) return <CardPlaceholder />;
   return (
     <Card p="4" pb="2" testID={getTestID('statement-balance-card')}>
       {cycle?.statement ? (

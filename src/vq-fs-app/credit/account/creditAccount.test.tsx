@@ -75,6 +75,19 @@ describe('the history', () => {
     expect(screen.getByText('No transactions to show')).toBeOnTheScreen();
   });
 
+  it('is read again on the way back, and stays in sight meanwhile', async () => {
+    answer(accountTable.getCreditAccount, () => creditAccount);
+    const read = answer(table.getCreditTransactions, () => ({ transactions: [purchase('Grocer')] }));
+    const app = await open();
+    const late = Promise.withResolvers<{ transactions: CreditTransaction[] }>();
+    read.mockReturnValue(late.promise);
+    await app.navigate('creditAccountSettings');
+    await app.goBack();
+    expect(screen.getByText('Completed')).toBeOnTheScreen();
+    await act(async () => late.resolve({ transactions: [purchase('Refund'), purchase('Grocer')] }));
+    expect(screen.getAllByText('Refund')).not.toHaveLength(0);
+  });
+
   it('does not say so after a failure, and can be asked for again', async () => {
     const read = answer(table.getCreditTransactions, () => Promise.reject(refusal(500)));
     await open();

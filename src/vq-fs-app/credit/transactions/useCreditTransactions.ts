@@ -13,6 +13,8 @@ const COMPLETED = 'completed';
 type ListName = RequestCreditTransactionStatus | typeof COMPLETED;
 
 interface TransactionList {
+  /** As it came. */
+  firstPage?: string;
   page?: CreditTransactionsPage;
   groups?: DayGroup[];
   isLoading?: boolean;
@@ -27,6 +29,12 @@ function arrange(page: CreditTransactionsPage) {
   return { page: { ...page, transactions }, groups: groupByDay(transactions) };
 }
 
+/** Without news the later pages stay, or a guest who comes back to the list would lose their place. */
+function renew(held: TransactionList, page: CreditTransactionsPage): TransactionList {
+  const firstPage = JSON.stringify(page);
+  return firstPage === held.firstPage ? {} : { ...arrange(page), firstPage, hasEnded: false };
+}
+
 /** The open credit account's transactions. If loading fails, the lists stay as they are. */
 export function useCreditTransactions() {
   const accountId = useCreditAccount()?.id;
@@ -38,14 +46,14 @@ export function useCreditTransactions() {
    * Marks a list as loading. Call the returned function with the result; it does nothing if a newer load has begun.
    */
   function begin(name: ListName, flag: 'isLoading' | 'isLoadingMore') {
-    const change = (changes: TransactionList) =>
-      setLists((held) => ({ ...held, [name]: { ...held[name], ...changes } }));
+    const change = (changes: (held: TransactionList) => TransactionList) =>
+      setLists((held) => ({ ...held, [name]: { ...held[name], ...changes(held[name]) } }));
     const number = requestNumbers.current[name] + 1;
     requestNumbers.current[name] = number;
-    change({ [flag]: true });
-    return (changes?: TransactionList) => {
+    change(() => ({ [flag]: true }));
+    return (changes?: (held: TransactionList) => TransactionList) => {
       if (number === requestNumbers.current[name])
-        change({ ...changes, isLoading: false, isLoadingMore: false });
+        change((held) => ({ ...changes?.(held), isLoading: false, isLoadingMore: false }));
     };
   }
 
@@ -58,7 +66,7 @@ export function useCreditTransactions() {
     if (!accountId) return;
     const end = begin(transactionStatus ?? COMPLETED, 'isLoading');
     const page = await read(accountId, { transactionStatus });
-    end(page ? { ...arrange(page), hasEnded: false, hasFailed: false } : { hasFailed: true });
+    end((held) => (page ? { ...renew(held, page), hasFailed: false } : { hasFailed: true }));
   }
 
   async function fetchMoreCompletedTransactions() {
@@ -68,8 +76,8 @@ export function useCreditTransactions() {
     const end = begin(COMPLETED, 'isLoadingMore');
     const page = await read(accountId, { lastProcessedKey: last.transactionId });
     if (!page) end();
-    else if (page.transactions.length === 0) end({ hasEnded: true });
-    else end(arrange({ transactions: [...held, ...page.transactions] }));
+    else if (page.transactions.length === 0) end(() => ({ hasEnded: true }));
+    else end(() => arrange({ transactions: [...held, ...page.transactions] }));
   }
 
   return {

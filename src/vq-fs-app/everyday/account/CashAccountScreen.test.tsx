@@ -112,6 +112,36 @@ it('works the list out from the balance of now, also when the guest returns to t
   ]);
 });
 
+it('reads the list again with the account, also when the balance is the same', async () => {
+  const readAccount = answer(accountTable.getDepositAccount, () => everydayAccount());
+  const [a, b, old] = ['a', 'b', 'old'].map((id) => activityRow(id));
+  const activities = answer(p2pTable.getActivities, (_, path) => (path.includes('Key') ? [b, old] : [a, b]));
+  const app = await open();
+  const comeBack = async () => {
+    await app.navigate('send');
+    await app.goBack();
+  };
+  await screen.findByText('Shop b');
+  await fireEvent(screen.getByTestId('transaction-history'), 'endReached');
+  await comeBack();
+  expect(activities).toHaveBeenCalledTimes(3);
+  expect(screen.getByText('Shop old')).toBeOnTheScreen();
+
+  activities.mockReturnValue([activityRow('new'), a]);
+  readAccount.mockRejectedValueOnce(refusal(500));
+  await comeBack();
+  expect(screen.getByText('We couldn’t update your balances.')).toBeOnTheScreen();
+  expect(screen.queryByText('Shop new')).toBeNull();
+  await userEvent.press(screen.getByText('Try again'));
+  expect(await screen.findByText('Shop new')).toBeOnTheScreen();
+  expect(screen.queryByText('We couldn’t update your balances.')).toBeNull();
+
+  activities.mockRejectedValueOnce(refusal(500));
+  await comeBack();
+  expect(await screen.findByText('We couldn’t load your transactions.')).toBeOnTheScreen();
+  expect(screen.getByText('Shop new')).toBeOnTheScreen();
+});
+
 it('says when money from a bank will arrive', async () => {
   const expectedDeposits = [{ amount: cad(2500), expectedAt: '2026-03-05T12:00:00Z' }];
   await open({ accounts: [{ ...everydayAccount(), expectedDeposits }] });

@@ -21,24 +21,25 @@ function ReceiverAvatar({ request }: { request: TransferWithProfiles }) {
 export function PendingRequestTile() {
   const navigation = useFsNavigation();
   const { pendingRequests, totalNumberOfRequests, isLoading, loadPendingRequestWithCount } = useRequests();
-  const [hasFailed, setHasFailed] = useState(false);
+  const [state, setState] = useState<'awaited' | 'read' | 'failed'>('awaited');
+  const hasFailed = state === 'failed';
   const load = useCallback(
     () =>
       loadPendingRequestWithCount().then(
-        () => setHasFailed(false),
+        () => setState('read'),
         (error: unknown) => {
           logFsFailure('Unable to load pending requests:')(error);
-          setHasFailed(true);
+          setState('failed');
         },
       ),
     [loadPendingRequestWithCount],
   );
   useEffect(() => void load(), [load]);
-  useWhenOnTop(() => hasFailed && load());
+  useWhenOnTop(() => state !== 'awaited' && load());
   const { data, SkeletonArea, connector } = useSkeleton({
     realData: pendingRequests,
     placeHolderData: [dummyTransactionWithDetails],
-    isLoadingPredicate: () => isLoading,
+    isLoadingPredicate: () => isLoading && state === 'awaited',
   });
   const [first, second] = data;
   if (!first && !hasFailed) return null;
