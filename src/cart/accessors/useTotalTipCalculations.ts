@@ -8,6 +8,7 @@ import {
   computeOtherDiscountAmount,
   findRewardsDiscount,
   getLoyaltyRewardsDiscount,
+  withoutRewards,
 } from '../model/pricing/totals';
 import { useOrderContext } from '../orderContext';
 
@@ -42,7 +43,7 @@ export function useTotalTipCalculations({
     // A reward from the guest's tier isn't tied to a cart line, so only the priced order tells its amount.
     rewardDiscountAmount: rewardDiscountAmount || pricedRewards,
     serverOrderTip: delivery?.tipCents ?? 0,
-    additionalDiscountAmount: otherDiscounts >= ofRewards ? otherDiscounts - ofRewards : otherDiscounts,
+    additionalDiscountAmount: withoutRewards(otherDiscounts, ofRewards),
     deliveryFee: delivery?.feeCents ?? null,
     deliveryFeeDiscount: delivery?.feeDiscountCents ?? null,
     loading: !status || status === OrderStatus.PRICE_REQUESTED,

@@ -65,6 +65,8 @@ it('tells the server’s discounts and fees apart', () => {
     { name: 'REWARDS_DISCOUNTS', value: 300 },
   ];
   expect(computeOtherDiscountAmount(discounts)).toBe(200);
+  const withSumOf = (value: number) => [...discounts, { name: 'ALL_DISCOUNTS', value }];
+  expect([500, 200].map((sum) => computeOtherDiscountAmount(withSumOf(sum)))).toEqual([200, 200]);
   const fees = { feeCents: 499, feeDiscountCents: 100, serviceFeeCents: 150, smallCartFeeCents: 99 };
   expect(computeDeliveryFee(fees)).toBe(150);
   expect(computeDeliveryFee({ ...fees, geographicalFeeCents: 200 })).toBe(0);

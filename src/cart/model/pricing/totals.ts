@@ -85,6 +85,10 @@ export const computeTotalWithoutOffers = (entries: readonly CartEntry[], loyalty
 export const findRewardsDiscount = (discounts?: ServerDiscounts) =>
   discounts?.find(({ name }) => name === DiscountTypes.REWARDS_DISCOUNTS)?.value ?? undefined;
 
+/** A sum of discounts that is smaller than the rewards doesn't contain them. */
+export const withoutRewards = (discounts: number, rewards: number) =>
+  discounts >= rewards ? discounts - rewards : discounts;
+
 /** What offers have saved. The servers may list the sum of all discounts, with or without the single kinds. */
 export function computeOtherDiscountAmount(discounts?: ServerDiscounts) {
   const sumOf = (isMeant: (name?: string | null) => boolean) =>
@@ -92,7 +96,7 @@ export function computeOtherDiscountAmount(discounts?: ServerDiscounts) {
   const { ALL_DISCOUNTS, REWARDS_DISCOUNTS } = DiscountTypes;
   const ofRewards = sumOf((name) => name === REWARDS_DISCOUNTS);
   const ofAll = sumOf((name) => name === ALL_DISCOUNTS);
-  return ofAll ? ofAll - ofRewards : sumOf((name) => name !== REWARDS_DISCOUNTS);
+  return ofAll ? withoutRewards(ofAll, ofRewards) : sumOf((name) => name !== REWARDS_DISCOUNTS);
 }
 
 export type DeliveryFees = { [Fee in Extract<keyof ServerDelivery, `${string}Cents`>]?: number | null };
