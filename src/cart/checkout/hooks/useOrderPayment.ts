@@ -139,8 +139,7 @@ export function useOrderPayment({
     const priceAnew = () => onPriceOrder(isDelivery ? { tipCents: tipAmount } : undefined);
     await attempt((running) => runSteps(running, skipCoolingPeriod)).catch(async (error: unknown) => {
       // An offer may have been used on another phone. The guest learns what has changed, and can order at that price.
-      const change =
-        isOrderRefusal(getRefusal(error)) && findPriceChange(seen.serverOrder, await priceAnew());
+      const change = isOrderRefusal(getRefusal(error)) && findPriceChange(seen, await priceAnew());
       tellFailure(change ? new ObstacleError(change) : error, onCooldown);
       // A failed order can't be committed again, so a new one is priced for the next try.
       if (error instanceof OrderFailedError) void priceAnew();

@@ -80,9 +80,9 @@ const sumOfDiscounts = ({ cart }: ServerOrder) =>
   (cart.discounts ?? []).reduce((sum, { value }) => sum + value, 0);
 
 /** What is another when an order that was refused has been priced again. */
-export function findPriceChange(before: ServerOrder, now: ServerOrder | undefined): Obstacle | undefined {
-  if (!now || now.cart.totalCents === before.cart.totalCents) return undefined;
-  return sumOfDiscounts(now) < sumOfDiscounts(before) ? 'offerGone' : 'amountChanged';
+export function findPriceChange(seen: SeenOrder, now: ServerOrder | undefined): Obstacle | undefined {
+  if (!now || now.cart.totalCents === seen.total) return undefined;
+  return sumOfDiscounts(now) < sumOfDiscounts(seen.serverOrder) ? 'offerGone' : 'amountChanged';
 }
 
 type Enter = Attempt['enter'];
