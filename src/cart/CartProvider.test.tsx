@@ -231,20 +231,39 @@ it('keeps what the guest has added and chosen since the order was sent', async (
   expect(logPurchase.mock.calls).toMatchObject([[[ordered], {}, 'TAKEOUT', order, {}]]);
 });
 
-it('keeps an order that awaits the guest’s arrival until its own lines are ordered', async () => {
+it('keeps an order that awaits the guest’s arrival, and its payment, until its own lines are ordered', async () => {
   const app = await startApp();
   const awaited = await app.addToCart('item-maple-dip');
   const other = await app.addToCart('item-apple-fritter');
   await act(async () => {
     app.order.setCurbsidePickupOrderId('awaited');
     app.order.setCurbsidePickupCartIds([awaited.cartId]);
+    app.payments.storePaymentDetails({ accountIdentifier: 'CASH' });
   });
   const place = (orxOrderId: string, line: CartEntry) =>
     act(() => app.order.onCommitSuccess({ orxOrderId, cart: { cartEntries: [] } } as never, [line.cartId]));
   await place('second', other);
   expect(app.order.curbsidePickupOrderId).toBe('awaited');
+  expect(app.payments.paymentDetails).toEqual({ accountIdentifier: 'CASH' });
   await place('third', awaited);
   expect(app.order.curbsidePickupOrderId).toBe('');
+  expect(app.payments.paymentDetails).toEqual({});
+});
+
+it('leaves alone what was chosen for a cart that the order has nothing of', async () => {
+  const app = await startApp();
+  await app.addToCart('item-maple-dip');
+  await app.open(routes.cart);
+  await waitForPrice();
+  const { orxOrderId } = cart.serverOrder;
+  await act(async () => {
+    app.order.setFireOrderIn(1800);
+    app.order.setTipAmount(300);
+  });
+  const earlier = { orxOrderId: 'earlier', cart: { cartEntries: [] } } as unknown as ServerOrder;
+  await act(() => app.order.onCommitSuccess(earlier, ['removed since']));
+  expect(app.order).toMatchObject({ fireOrderIn: 1800, tipAmount: 300, serverOrder: { orxOrderId } });
+  expect(cart.priceOrderSuccess).toBe(true);
 });
 
 it('keeps the units that the guest has added to an ordered line since', async () => {

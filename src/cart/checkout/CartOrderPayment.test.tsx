@@ -72,6 +72,21 @@ it.each([
   expect(app.order.serverOrder.cart?.totalCents).toBe(pricedCents);
 });
 
+it('keeps the payment of a cash order for its check-in when another order is placed', async () => {
+  const app = await openPayment({
+    screens: { [routes.cart]: PaymentScreen, [routes.orderConfirmation]: () => null },
+    flags: { [LaunchDarklyFlag.ENABLE_STORE_CONFIRMATION_MODAL]: false },
+  });
+  await act(async () => {
+    app.order.setCurbsidePickupOrderId('awaited');
+    app.payments.storePaymentDetails({ accountIdentifier: 'CASH' });
+  });
+  await pressPlaceOrder();
+  await waitFor(() => expect(app.order.isCartEmpty).toBe(true));
+  expect(app.payments.paymentDetails).toEqual({ accountIdentifier: 'CASH' });
+  await act(() => app.payments.getPaymentMethods());
+});
+
 const link = { storeOrderJwt: '' };
 const StorePage = () => <Text>{useStoreOrderStatus(link).serverOrder?.status}</Text>;
 

@@ -4,7 +4,6 @@ import { GetOrderDocument } from '@/api/main/generated/orders';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useAuthContext } from '@/identity/authContext';
-import { usePaymentContext } from '@/payments/paymentContext';
 import { isInForeground } from '@/platform/device/foreground';
 import { useAppStore } from '@/state/store';
 import type { ServerOrder } from '../model/order/serverOrder';
@@ -28,7 +27,6 @@ export function PlacementProvider({ children }: PropsWithChildren) {
   const guestId = useAuthContext().user?.cognitoId;
   const { onCommitSuccess, cartPreviewEntries, curbsidePickupOrderId, curbsidePickupCartIds } =
     useOrderContext();
-  const { clearPaymentDetails } = usePaymentContext({ loadMethods: false });
 
   // Through the cache, so that the order's page shows the same.
   const readOrder = useStableCallback(async (orxOrderId: string) => {
@@ -44,7 +42,6 @@ export function PlacementProvider({ children }: PropsWithChildren) {
   const onPlaced = useStableCallback((order: ServerOrder, cartIds?: string[]) => {
     void onCommitSuccess(order, cartIds);
     awaitAnswer(order);
-    clearPaymentDetails();
   });
   const [placement] = useState(() =>
     createOrderPlacement({ sentOrder, getCartIds, readOrder, showOrder, onPlaced, isInForeground }),

@@ -25,6 +25,7 @@ const REFRESH_OFFERS_AFTER_COMMIT = true;
 type CommittedCart = Pick<
   OrderContextValue,
   | 'cartEntries'
+  | 'isCartEmpty'
   | 'fireOrderIn'
   | 'setFireOrderIn'
   | 'curbsidePickupOrderId'
@@ -49,7 +50,7 @@ export function useCommitSuccess(cart: CommittedCart) {
   const { serviceMode } = useServiceModeContext();
   const { selectedOffer, selectedOfferCartEntry, onConfirmRedemption, refetchOffersList } =
     useOffersContext();
-  const { getPaymentMethods } = usePaymentContext({ loadMethods: false });
+  const { getPaymentMethods, clearPaymentDetails } = usePaymentContext({ loadMethods: false });
   const { refetchLoyaltyUser, refetchRewards } = useLoyaltyContext();
   const loyaltyEnabled = useIsLoyaltyEnabled();
   const handledOrderId = useRef<string>(undefined);
@@ -59,8 +60,10 @@ export function useCommitSuccess(cart: CommittedCart) {
     orxOrderId === cart.curbsidePickupOrderId ||
     ordered.some(({ cartId }) => cart.curbsidePickupCartIds.includes(cartId));
 
-  function clearOrder(order: ServerOrder, countOrdered: (id: string) => number) {
+  function clearOrder(order: ServerOrder, countOrdered: (id: string) => number, lines: CartEntry[]) {
     cart.removeOrdered(countOrdered);
+    // The guest may have filled another cart before this order was placed.
+    if (lines.length === 0 && !cart.isCartEmpty) return;
     // Pickup time and tip are chosen for each order.
     cart.setFireOrderIn(0);
     cart.resetTip();
@@ -101,9 +104,11 @@ export function useCommitSuccess(cart: CommittedCart) {
     if (endsAwaitedOrder(order, ordered)) {
       cart.setCurbsidePickupOrderId('');
       cart.setCurbsidePickupOrderTimePlaced('');
+      clearPaymentDetails();
     }
-    clearOrder(order, countOrdered);
-    reportPurchase(order, usesOffer ? [...ordered, selectedOfferCartEntry] : ordered);
+    const lines = usesOffer ? [...ordered, selectedOfferCartEntry] : ordered;
+    clearOrder(order, countOrdered, lines);
+    reportPurchase(order, lines);
     await refreshAccounts(usesOffer ? selectedOffer : null);
   }
 
