@@ -87,6 +87,36 @@ it('keeps the payment of a cash order for its check-in when another order is pla
   await act(() => app.payments.getPaymentMethods());
 });
 
+async function orderDelivery(refusal: string) {
+  const app = await openPayment({
+    serviceMode: 'DELIVERY',
+    flags: { [LaunchDarklyFlag.ENABLE_STORE_CONFIRMATION_MODAL]: false },
+  });
+  await act(async () =>
+    app.order.setDeliveryAddress({ addressLine1: '25 Portland Street', city: 'Toronto', zip: 'M5V 2M9' }),
+  );
+  await waitFor(() => expect(app.order.tipAmount).toBeGreaterThan(0));
+  await servers.control('failure', { operation: 'CommitOrder', code: refusal });
+  await servers.control('delay', { operation: 'CommitOrder', ms: 300 });
+  await pressPlaceOrder();
+  await waitFor(() => expect(app.sent('CommitOrder')).toHaveLength(1));
+  return app;
+}
+
+it('doesn’t take the tip for a change of the amount when a delivery is refused', async () => {
+  await orderDelivery('BAD_USER_INPUT');
+  expect(await screen.findByText(/We couldn’t place your order/)).toBeOnTheScreen();
+});
+
+it('tells a guest who has left the payment page that the card was declined, and leads back', async () => {
+  const app = await orderDelivery('PAYMENTS_DECLINED_ERROR');
+  await app.goBack();
+  expect(await screen.findByText(/Your payment was declined/)).toBeOnTheScreen();
+  await userEvent.press(screen.getByRole('button', { name: 'Back to my cart' }));
+  expect(navigationRef.getCurrentRoute()?.name).toBe(routes.cart);
+  expect(screen.queryByText(/Your payment was declined/)).toBeNull();
+});
+
 const link = { storeOrderJwt: '' };
 const StorePage = () => <Text>{useStoreOrderStatus(link).serverOrder?.status}</Text>;
 

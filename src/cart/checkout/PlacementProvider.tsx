@@ -6,6 +6,7 @@ import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useAuthContext } from '@/identity/authContext';
 import { isInForeground } from '@/platform/device/foreground';
 import { useAppStore } from '@/state/store';
+import { useErrorModal } from '@/ui/errors/useErrorModal';
 import type { ServerOrder } from '../model/order/serverOrder';
 import { useOrderContext } from '../orderContext';
 import { getOrderedIds } from './model/orderedIds';
@@ -43,9 +44,14 @@ export function PlacementProvider({ children }: PropsWithChildren) {
     void onCommitSuccess(order, cartIds);
     awaitAnswer(order);
   });
-  const [placement] = useState(() =>
-    createOrderPlacement({ sentOrder, getCartIds, readOrder, showOrder, onPlaced, isInForeground }),
-  );
+  const [MissedFailureDialog, tellAnywhere] = useErrorModal({
+    modalAppearanceEventMessage: 'Error: Commit Order Failure',
+    onConfirm: (failure) => failure?.onConfirm?.(),
+  });
+  const [placement] = useState(() => ({
+    ...createOrderPlacement({ sentOrder, getCartIds, readOrder, showOrder, onPlaced, isInForeground }),
+    tellAnywhere,
+  }));
 
   useEffect(() => {
     if (!guestId) return;
@@ -57,6 +63,7 @@ export function PlacementProvider({ children }: PropsWithChildren) {
     <PlacementContext value={placement}>
       {children}
       {cateringAnswers}
+      <MissedFailureDialog showCloseButton />
     </PlacementContext>
   );
 }

@@ -1,19 +1,24 @@
 import { createContext, useContext, useSyncExternalStore } from 'react';
+import type { ErrorToShow } from '@/core/errors/errorModal';
 import noop, { asyncNoop } from '@/core/utils/noop';
 import { isBusy, type OrderPlacement } from './placement/orderPlacement';
 
-type Placement = Pick<OrderPlacement, 'attempt' | 'getPhase' | 'subscribe' | 'watch'>;
+interface Placement extends Pick<OrderPlacement, 'attempt' | 'getPhase' | 'subscribe' | 'watch'> {
+  /** Shows a failure to a guest who has left the screen that would have. */
+  tellAnywhere: (failure: ErrorToShow) => void;
+}
 
 export const PlacementContext = createContext<Placement>({
   attempt: () => Promise.reject(new Error('Placing an order needs a PlacementProvider')),
   getPhase: () => 'idle',
   subscribe: () => noop,
   watch: asyncNoop,
+  tellAnywhere: noop,
 });
 
 /** The one way to place an order. `isPlacing` holds from the tap to the end, whichever screen it was on. */
 export function useOrderPlacement() {
-  const { attempt, getPhase, subscribe, watch } = useContext(PlacementContext);
+  const { attempt, getPhase, subscribe, watch, tellAnywhere } = useContext(PlacementContext);
   const phase = useSyncExternalStore(subscribe, getPhase);
-  return { attempt, watch, phase, isPlacing: isBusy(phase) };
+  return { attempt, watch, tellAnywhere, phase, isPlacing: isBusy(phase) };
 }

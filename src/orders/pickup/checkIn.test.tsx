@@ -78,6 +78,17 @@ it('commits with the kept card at the second try, and follows the order until th
   expect(app.sent('GetOrder')).toHaveLength(reads);
 });
 
+it('tells a guest who has left the order’s page that the check-in was refused, and leads back', async () => {
+  const app = await openPricedOrder();
+  await servers.control('failure', { operation: 'CommitOrder', code: 'PAYMENTS_DECLINED_ERROR' });
+  await servers.control('delay', { operation: 'CommitOrder', ms: 300 });
+  await userEvent.press(screen.getByTestId('im-here-button'));
+  await app.open(routes.menu);
+  expect(await screen.findByText(/Your payment was declined/)).toBeOnTheScreen();
+  await userEvent.press(screen.getByRole('button', { name: 'Details' }));
+  expect(await screen.findByTestId('im-here-button')).toBeOnTheScreen();
+});
+
 it('polls on after a failed read, and not while its page is covered', async () => {
   const app = await openPricedOrder();
   await servers.control('failure', { operation: 'GetOrder', status: 500, times: 2 });

@@ -1,6 +1,7 @@
 import { useCommitFailure } from '@/cart/checkout/hooks/useCommitFailure';
 import { useSendCommit } from '@/cart/checkout/hooks/useSendCommit';
 import type { Attempt } from '@/cart/checkout/placement/orderPlacement';
+import { showOrder } from '@/cart/checkout/placement/showOrder';
 import { useOrderPlacement } from '@/cart/checkout/placementContext';
 import type { ServerOrder } from '@/cart/model/order/serverOrder';
 import { useStableCallback } from '@/core/utils/useStableCallback';
@@ -13,7 +14,10 @@ export function useCheckIn({ orxOrderId, cart }: ServerOrder) {
   const { paymentDetails, clearPaymentDetails, isAdyen, isVrPayment } = usePaymentContext();
   const { attempt, isPlacing } = useOrderPlacement();
   const sendCommit = useSendCommit();
-  const { ErrorDialog, setCommitError } = useCommitFailure(paymentDetails.accountIdentifier ?? '');
+  const { ErrorDialog, setCommitError } = useCommitFailure(paymentDetails.accountIdentifier ?? '', {
+    labelId: 'details',
+    open: () => showOrder(orxOrderId),
+  });
 
   const commit = (running: Attempt, skipCoolingPeriod: boolean) =>
     handleCommitOrder(
