@@ -16,9 +16,14 @@ import type { Combo, Item, Product } from '@/menu/model/menuObject';
 import { createPosPricing } from '@/menu/model/pricing/posPricing';
 import { priceForCartEntry } from '@/menu/model/pricing/prices';
 import { transformMenuObjectToCartItem } from '@/menu/model/product/cartLines';
+import { rebuildLine } from '@/menu/model/product/rebuildLine';
 import { computeChosenCalories } from './facts/productCalories';
 import { computeProductPrice } from './facts/productPrice';
-import { transformSelectedOptionToSelections, withGroupSelections } from './modifiers/modifierGroups';
+import {
+  toChosenModifier,
+  transformSelectedOptionToSelections,
+  withGroupSelections,
+} from './modifiers/modifierGroups';
 import { toPageState } from './pageState';
 import { ProductWizardUtils } from './productWizardUtils';
 import { toOrderSelections } from './selectionTransforms';
@@ -62,6 +67,11 @@ const describeSlots = ({ comboSlot, modifiers }: UserSelections) =>
     ].join(' '),
   );
 
+const listModifiers = (line?: CartEntry): string[] | undefined =>
+  line?.children.flatMap((child) =>
+    child.type === 'ItemOptionModifier' ? child._id : (listModifiers(child) ?? []),
+  );
+
 const [tea, bun] = [item('tea'), item('bun')];
 
 test('gives a slot to each unit that shows, and sends fixed and hidden slots at their usual amounts', () => {
@@ -100,6 +110,36 @@ test('starts a group without a default at its first modifier, which is then the 
   expect(toPageState(box, selections).isDirty).toBe(false);
   expect(toLine(box, selections).children[0].children).toMatchObject([{ _id: 'plain', quantity: 6 }]);
 });
+
+test.each([
+  ['no default', {}, {}],
+  ['a default that the till is told', { default: true }, { injectDefaultSelection: true }],
+])(
+  'keeps extras with %s off, once taken off, when the line is edited or ordered again',
+  (_, first, group) => {
+    const extras = itemOption('extras', [modifier('bacon', first), modifier('egg')], {
+      maxAmount: 3,
+      allowMultipleSelections: true,
+      ...group,
+    });
+    const toast = item('toast', { options: [extras] });
+    const meal = combo('meal', { mainItem: toast, options: [slot('more', [slotOption(toast)])] });
+    const none = { bacon: { ...toChosenModifier(modifier('bacon')), quantity: 0 } };
+    const modifiers = withGroupSelections({}, toast, extras, none);
+
+    for (const product of [toast, meal]) {
+      expect(listModifiers(toLine(product, open(product)))).not.toEqual([]);
+      let selections = open(product);
+      for (const slotKey of selections.comboSlot?.keys() ?? [])
+        selections = withCustomization(selections, { slotKey, selectedItem: toast, modifiers });
+      const line = toLine(product, selections);
+      const edited = open(product, line);
+      expect(listModifiers(toLine(product, edited))).toEqual([]);
+      expect(toPageState(product, edited).isDirty).toBe(true);
+      expect(listModifiers(rebuildLine(line, product, pricing))).toEqual([]);
+    }
+  },
+);
 
 describe.each([
   [

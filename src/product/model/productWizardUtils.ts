@@ -12,7 +12,11 @@ import {
 } from '@/menu/model/menuObject';
 import { matchesSelections } from '@/menu/model/pickers';
 import { findDefaultModifier } from '@/menu/model/product/modifiers';
-import { getItemModifiers, getSelectionsFromMenuData } from '@/menu/model/product/startingSelections';
+import {
+  getEmptiedOptions,
+  getItemModifiers,
+  getSelectionsFromMenuData,
+} from '@/menu/model/product/startingSelections';
 import type { ComboSlotSelections, ModifierAction, PickerSelections } from '@/menu/model/selections';
 import { toChosenModifier } from './modifiers/modifierGroups';
 import { isChoiceList } from './modifiers/modifierKinds';
@@ -70,13 +74,18 @@ function createItemLineFinder(line: CartEntry) {
   };
 }
 
-/** The modifiers that were chosen in the line. Those that the line doesn't have are left out. */
-function getCartActions(item: Item, itemLine: CartEntry | undefined, slot: ComboSlot | null) {
+/** The modifiers that were chosen in the line. What was taken off is there with a quantity of 0, as after a press. */
+function getCartActions(item: Item, itemLine: CartEntry | undefined, slot: ComboSlot | null): ItemAction[] {
   if (!itemLine) return [];
   const inCart = ProductWizardUtils.GetCartEntryModifiersSelectionsMap(itemLine);
-  return actionsOf(item, itemLine.children, slot?._id).filter(
+  const chosen = actionsOf(item, itemLine.children, slot?._id).filter(
     ({ option, modifier }) => inCart[ProductWizardUtils.GetModifierOptionKey(option._key, modifier._key)],
   );
+  const takenOff = getEmptiedOptions(item, itemLine.children).flatMap((option) => {
+    const usual = findDefaultModifier(option) ?? option.options?.[0];
+    return usual ? [{ itemId: item._id, item, option, modifier: { ...usual, quantity: 0 } }] : [];
+  });
+  return [...chosen, ...takenOff];
 }
 
 function getSlotItems(slot: ComboSlot, chosen: ComboSlotSelections): (Item | null)[] {

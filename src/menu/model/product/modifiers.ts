@@ -31,6 +31,14 @@ export function isDefaultOrLess(itemOption: Pick<ItemOption, 'options'>, modifie
 export const reachesTheTill = (selection: ModifierSelection) =>
   Boolean(selection.injectDefaultSelection) || !selection.modifier.default;
 
+/**
+ * Whether a line without this option means that the guest wants none of it. Of other options a line leaves out the
+ * default.
+ */
+export const isNoneIfLeftOut = (option: ItemOption) =>
+  Boolean(option.allowMultipleSelections && !option.minAmount) &&
+  (Boolean(option.injectDefaultSelection) || !findDefaultModifier(option));
+
 export const composeName = (multiplier: ModifierMultiplier | null | undefined): LocaleText => ({
   locale: [multiplier?.prefix?.locale, multiplier?.modifier?.name?.locale].filter(Boolean).join(' '),
 });

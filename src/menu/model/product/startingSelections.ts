@@ -24,7 +24,7 @@ import type {
   ModifierSelection,
   PickerSelections,
 } from '../selections';
-import { findDefaultModifier } from './modifiers';
+import { findDefaultModifier, isNoneIfLeftOut } from './modifiers';
 
 // The choices with which a product page opens: the defaults, or those of the cart line being edited.
 
@@ -109,6 +109,10 @@ export const getComboSlotSelections = (
     ]),
   );
 
+/** The options that the guest has taken everything off. */
+export const getEmptiedOptions = (item: Item, optionLines: readonly CartEntry[]) =>
+  (item.options ?? []).filter((option) => isNoneIfLeftOut(option) && !findLine(optionLines, option._key));
+
 /** The modifiers of the edited line. If the menu has dropped one of them, the default. */
 function getChosenModifiers(option: ItemOption, optionLine: Line): ItemOptionModifier[] {
   const inCart = (option.options ?? []).flatMap((modifier) => {
@@ -127,15 +131,18 @@ export function getItemModifiers(
   comboSlotId?: string,
 ): ModifierAction[] {
   if (!item) return [];
-  return (item.options ?? []).flatMap((option) =>
-    getChosenModifiers(option, findLine(optionLines, option._key)).map((modifier) => ({
-      item,
-      itemId: item._id,
-      option,
-      modifier,
-      ...(comboSlotId && { comboSlotId }),
-    })),
-  );
+  const emptied = optionLines ? getEmptiedOptions(item, optionLines) : [];
+  return (item.options ?? [])
+    .filter((option) => !emptied.includes(option))
+    .flatMap((option) =>
+      getChosenModifiers(option, findLine(optionLines, option._key)).map((modifier) => ({
+        item,
+        itemId: item._id,
+        option,
+        modifier,
+        ...(comboSlotId && { comboSlotId }),
+      })),
+    );
 }
 
 const getItemSelections = (item: Item, line: Line): StartingSelections => ({
