@@ -5,9 +5,9 @@ import { type Errand, type Move, TRY_AGAIN } from '../errand.ts';
 import { byId } from '../screen.ts';
 import { orInFrench, says } from '../words.ts';
 
+/** Open around the clock, because a closed store can't be chosen. */
 const STORES = [
   { number: '101001', street: '602 King Street West' },
-  { number: '101002', street: '388 Queen Street West' },
   { number: '101003', street: '65 Front Street West' },
 ];
 
