@@ -104,12 +104,10 @@ describe('an order', () => {
     expect(backend.world.guests[0]?.wallet.kelmCards[0]?.balance).toBe(2500 - (order?.cart.totalCents ?? 0));
 
     backend.world.clock.advance(2 * SECOND);
-    expect(await readOrder(robin, id)).toMatchObject({ status: 'INSERT_SUCCESSFUL' });
-    backend.world.clock.advance(4 * MINUTE);
-    const ready = await readOrder(robin, id);
-    expect(ready?.status).toBe('UPDATE_SUCCESSFUL');
+    const inserted = await readOrder(robin, id);
+    expect(inserted?.status).toBe('INSERT_SUCCESSFUL');
     expect(backend.world.guests[0]?.loyaltyCard.points).toBe(
-      pointsBefore + (ready?.loyaltyTransaction?.pointsEarned ?? Number.NaN),
+      pointsBefore + (inserted?.loyaltyTransaction?.pointsEarned ?? Number.NaN),
     );
   });
 
@@ -159,9 +157,8 @@ describe('an order', () => {
     backend.world.clock.advance(MINUTE);
     const now = { orxOrderId: id, timeInSeconds: 0 };
 
-    await robin.read(Orders.FireOrderDocument, now);
-    backend.world.clock.advance(4 * MINUTE);
-    expect((await readOrder(robin, id))?.status).toBe('UPDATE_SUCCESSFUL');
+    const { fireOrder } = await robin.read(Orders.FireOrderDocument, now);
+    expect(fireOrder).toMatchObject({ status: 'UPDATE_SUCCESSFUL', fireOrderIn: 0 });
     expect(await robin.refusal(Orders.FireOrderDocument, now)).toMatchObject({ code: 'BAD_USER_INPUT' });
   });
 

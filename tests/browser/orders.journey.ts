@@ -5,6 +5,7 @@ import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
 import { startWithStore, USUAL_STORE } from './support/chosenStore.ts';
 import { startAt } from './support/clock.ts';
 import { readStoredCart } from './support/coffee.ts';
+import { goBack } from './support/find.ts';
 import { orderFrom, shareLocation } from './support/locator.ts';
 import { readSaved } from './support/phone.ts';
 import { placeOnServer } from './support/placedOrder.ts';
@@ -25,12 +26,11 @@ async function openRecentOrders(page: Page) {
 
 test.beforeEach(({ app }) => app.backend.world.reset());
 
-test('follows a pickup order from its sending until it is ready, and opens its receipt', async ({
+test('follows a pickup order from its sending until the store has it, and opens its receipt', async ({
   page,
   app,
 }) => {
   const { world } = app.backend;
-  await page.clock.install();
   await startSignedIn(page, app.backend);
   const order = placeOnServer(app.backend, {
     items: ['latte-medium', 'house-coffee-large', 'birthday-sprinkle'],
@@ -40,10 +40,7 @@ test('follows a pickup order from its sending until it is ready, and opens its r
   await expect(page.getByText(/You earned \d+ points/)).toBeVisible();
   await expect(page.getByTestId('sending-order')).toBeVisible();
 
-  planSteps(world, order, [
-    { after: 0, status: 'INSERT_SUCCESSFUL' },
-    { after: 240, status: 'UPDATE_SUCCESSFUL' },
-  ]);
+  planSteps(world, order, [{ after: 0, status: 'INSERT_SUCCESSFUL' }]);
   await expect(heading(page)).toContainText(`#${order.orderNumberFormatted} will be ready soon`);
   await expect(page.getByTestId('qr-code').locator('svg')).toBeVisible();
   await expect(page.getByTestId('order-line')).toHaveCount(2);
@@ -51,26 +48,22 @@ test('follows a pickup order from its sending until it is ready, and opens its r
   await expect(page.getByTestId('order-line')).toHaveCount(3);
   await expectAccessible(page);
 
-  world.clock.advance(4 * MINUTE);
-  await page.clock.fastForward(15_000);
-  await expect(heading(page)).toContainText('is ready!');
-
   await page.getByRole('button', { name: 'View receipt' }).click();
   await expect(page.getByTestId('receipt-total')).toHaveText(dollars(order.cart.totalCents));
   await expectAccessible(page);
 });
 
-test('says so when an order is refunded while the guest follows it', async ({ page, app }) => {
+test('says so when an order was refunded while its page was out of sight', async ({ page, app }) => {
   const { world } = app.backend;
   await page.clock.install();
   await startSignedIn(page, app.backend);
   const order = placeOnServer(app.backend);
   planSteps(world, order, [{ after: 0, status: 'INSERT_SUCCESSFUL' }]);
   await openOrder(page, order);
-  await expect(heading(page)).toBeVisible();
-
+  await page.getByRole('button', { name: 'View receipt' }).click();
+  await expect(page.getByTestId('receipt')).toBeVisible();
   planSteps(world, order, [{ after: 0, status: 'REFUND_REQUESTED' }]);
-  await page.clock.fastForward(15_000);
+  await goBack(page);
   await expect(page.getByRole('heading', { name: 'Refund requested' })).toBeVisible();
   planSteps(world, order, [{ after: 0, status: 'REFUND_SUCCESSFUL' }]);
   await page.clock.fastForward(15_000);
@@ -142,7 +135,8 @@ test('has an order for later prepared now, at the second try', async ({ page, ap
   await page.getByRole('button', { name: 'Prepare now' }).click();
   await expect(page.getByText('Your order is being prepared.')).toBeVisible();
   await expect(page.getByTestId('im-here-button')).toBeHidden();
-  expect(order.fireOrderIn).toBe(0);
+  expect(order).toMatchObject({ fireOrderIn: 0, status: 'UPDATE_SUCCESSFUL' });
+  await expect(heading(page)).toContainText('will be ready soon');
 });
 
 test('takes "prepare now" away when the kitchen starts by itself', async ({ page, app }) => {

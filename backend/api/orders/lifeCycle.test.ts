@@ -4,9 +4,8 @@ import type { ServiceMode } from '../../../src/api/main/generated/schema.ts';
 import { stepsAfterCommit } from './lifeCycle.ts';
 
 const ends: [ServiceMode, fireOrderIn: number, minutes: number, end: object][] = [
-  ['TAKEOUT', 0, 4, { status: 'UPDATE_SUCCESSFUL' }],
-  ['TAKEOUT', 1800, 34, { status: 'UPDATE_SUCCESSFUL' }],
-  ['DELIVERY', 0, 16, { status: 'UPDATE_SUCCESSFUL', deliveryStatus: 'ORDER_DROPPED_OFF' }],
+  ['DELIVERY', 0, 16, { deliveryStatus: 'ORDER_DROPPED_OFF' }],
+  ['DELIVERY', 1800, 46, { deliveryStatus: 'ORDER_DROPPED_OFF' }],
   ['CATERING_PICKUP', 0, 5, { status: 'CATERING_SUCCESSFUL' }],
 ];
 for (const [serviceMode, fireOrderIn, minutes, end] of ends) {

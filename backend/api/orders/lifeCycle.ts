@@ -9,14 +9,11 @@ export interface Step {
 
 const MINUTE = 60;
 const TO_THE_STORE = 2;
-const COOKING = 4 * MINUTE;
 export const RIDE_TO_STORE = 3 * MINUTE;
 export const RIDE_TO_GUEST = 8 * MINUTE;
 
-const pickup = (start: number): Step[] => [
-  { after: TO_THE_STORE, status: 'INSERT_SUCCESSFUL' },
-  { after: start + COOKING, status: 'UPDATE_SUCCESSFUL' },
-];
+/** Nobody tells the servers when the order is ready. */
+const pickup: Step[] = [{ after: TO_THE_STORE, status: 'INSERT_SUCCESSFUL' }];
 
 const delivery = (start: number): Step[] => [
   { after: TO_THE_STORE, status: 'INSERT_SUCCESSFUL', deliveryStatus: 'ORDER_CREATED' },
@@ -25,7 +22,7 @@ const delivery = (start: number): Step[] => [
   { after: start + 2 * MINUTE + RIDE_TO_STORE, deliveryStatus: 'DRIVER_AT_STORE' },
   { after: start + 7 * MINUTE, deliveryStatus: 'ORDER_PICKED_UP' },
   { after: start + 7 * MINUTE + RIDE_TO_GUEST, deliveryStatus: 'DRIVER_AT_CUSTOMER' },
-  { after: start + 16 * MINUTE, status: 'UPDATE_SUCCESSFUL', deliveryStatus: 'ORDER_DROPPED_OFF' },
+  { after: start + 16 * MINUTE, deliveryStatus: 'ORDER_DROPPED_OFF' },
 ];
 
 /** A catering order waits for the store's word. */
@@ -37,7 +34,7 @@ const catering: Step[] = [
 /** What becomes of a committed order. The kitchen starts `fireOrderIn` seconds after the commit. */
 export function stepsAfterCommit(serviceMode: ServiceMode, fireOrderIn = 0): Step[] {
   if (serviceMode === 'CATERING_DELIVERY' || serviceMode === 'CATERING_PICKUP') return catering;
-  return serviceMode === 'DELIVERY' ? delivery(fireOrderIn) : pickup(fireOrderIn);
+  return serviceMode === 'DELIVERY' ? delivery(fireOrderIn) : pickup;
 }
 
 /** From the commit until a courier has brought the order. */

@@ -201,12 +201,15 @@ export function commitOrder(
 /** Sets when the kitchen begins, in seconds after the order's placing; it can't any more once it has begun. */
 export function fireOrder(world: World, guest: Guest, id: string, timeInSeconds: number): Order {
   const order = findOwnOrder(world, guest, id);
-  const elapsed = (world.clock.now().getTime() - new Date(order.createdAt).getTime()) / 1000;
-  if (order.status !== 'INSERT_SUCCESSFUL' || elapsed >= (order.fireOrderIn ?? 0)) {
+  const now = world.clock.now();
+  const elapsed = (now.getTime() - new Date(order.createdAt).getTime()) / 1000;
+  const isAtStore = order.status === 'INSERT_SUCCESSFUL' || order.status === 'UPDATE_SUCCESSFUL';
+  if (!isAtStore || elapsed >= (order.fireOrderIn ?? 0)) {
     throw badInput('The order has been started');
   }
   if (timeInSeconds < 0) throw badInput('Invalid time');
   order.fireOrderIn = timeInSeconds;
+  takeStep(order, { status: 'UPDATE_SUCCESSFUL' }, now);
   const steps = stepsAfterCommit(order.cart.serviceMode, Math.max(timeInSeconds, elapsed));
   const ahead = steps.filter(({ after }) => after > elapsed);
   planSteps(

@@ -85,7 +85,7 @@ const pastOrders = (): PastOrder[] => [
 export function seedOrders(world: World): void {
   const robin = findGuestByEmail(world, 'robin@example.com');
   if (!robin) return;
-  for (const { daysAgo, storeNumber, status = 'UPDATE_SUCCESSFUL', ...input } of pastOrders().toReversed()) {
+  for (const { daysAgo, storeNumber, status = 'INSERT_SUCCESSFUL', ...input } of pastOrders().toReversed()) {
     const store = findStore(storeNumber);
     if (!store) throw new Error(`There is no store "${storeNumber}"`);
     const now = new Date(world.clock.now().getTime() - daysAgo * DAY_MS);

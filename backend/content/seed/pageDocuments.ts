@@ -226,8 +226,8 @@ const pages: readonly PageRow[] = [
       {
         question: { en: 'When should I arrive?', fr: 'Quand dois-je arriver?' },
         answer: {
-          en: 'The app shows when your order is ready. Hot drinks are made last.',
-          fr: 'L’appli indique quand votre commande est prête. Les boissons chaudes sont faites en dernier.',
+          en: 'Give us a few minutes. If you order for later, the app says when it will be ready. Hot drinks are made last.',
+          fr: 'Laissez-nous quelques minutes. Pour une commande à plus tard, l’appli indique l’heure. Les boissons chaudes sont faites en dernier.',
         },
       },
       {

@@ -1,14 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
-import { brandColors, daylight } from '@/brand/palette';
+import { brandColors } from '@/brand/palette';
 import { useIsInSight } from '@/core/navigation/useIsInSight';
-import { area, circle, stroke } from '@/vq-design-system/src/components/icons/picture';
+import { area } from '@/vq-design-system/src/components/icons/picture';
 import { Scene } from '@/vq-design-system/src/components/illustrations/Scene';
 import {
   backdrop,
-  GOLD,
-  lid,
   openCup,
   oval,
   PAPER,
@@ -16,17 +14,10 @@ import {
   shadow,
   steam,
 } from '@/vq-design-system/src/components/illustrations/sceneShapes';
-import type { PickupStage } from './usePickupStage';
 
 const SIZE = 148;
 const ON_THE_TABLE = 'translate(52 72) scale(0.74)';
 const useNativeDriver = Platform.OS !== 'web';
-
-const sparkle = (x: number, y: number, r: number) =>
-  area(
-    GOLD,
-    `M${x} ${y - r}Q${x} ${y} ${x + r} ${y}Q${x} ${y} ${x} ${y + r}Q${x} ${y} ${x - r} ${y}Q${x} ${y} ${x} ${y - r}z`,
-  );
 
 const cupWith = (content: string) => [
   ...backdrop,
@@ -36,20 +27,9 @@ const cupWith = (content: string) => [
     ON_THE_TABLE,
   ),
 ];
-const cups = {
-  waiting: cupWith(brandColors.donutCream),
-  preparing: cupWith('#6B3A1E'),
-  ready: [...backdrop, shadow(204, 344, 72), ...placed(openCup, ON_THE_TABLE)],
-};
+const emptyCup = cupWith(brandColors.donutCream);
+const fullCup = cupWith('#6B3A1E');
 const risingSteam = placed([steam(brandColors.white)], 'translate(0 86)');
-const finish = [
-  ...placed(lid, ON_THE_TABLE),
-  sparkle(92, 150, 26),
-  sparkle(300, 104, 20),
-  sparkle(136, 78, 14),
-  area(daylight.success, circle(292, 292, 50)),
-  stroke(brandColors.white, 'M269 293l16 16 31-33', 11),
-];
 
 const Layer = ({ shapes }: Pick<Parameters<typeof Scene>[0], 'shapes'>) => (
   <Scene height={SIZE} shapes={shapes} viewBox="0 0 400 400" width={SIZE} />
@@ -82,27 +62,10 @@ function Steam() {
   );
 }
 
-function Lid() {
-  const isStill = useReducedMotion();
-  const [drop] = useState(() => new Animated.Value(isStill ? 1 : 0));
-  useEffect(() => {
-    const dropping = Animated.spring(drop, { toValue: 1, friction: 5, useNativeDriver });
-    dropping.start();
-    return () => dropping.stop();
-  }, [drop]);
-  const translateY = drop.interpolate({ inputRange: [0, 1], outputRange: [-24, 0] });
-  return (
-    <Animated.View style={[StyleSheet.absoluteFill, { opacity: drop, transform: [{ translateY }] }]}>
-      <Layer shapes={finish} />
-    </Animated.View>
-  );
-}
-
-/** The chain's cup: empty while the order waits, steaming while it is made, closed when it is ready. */
-export const OrderCup = ({ stage }: { stage: PickupStage }) => (
+/** The chain's cup: empty while the order waits, steaming once it is made. */
+export const OrderCup = ({ isWaiting }: { isWaiting: boolean }) => (
   <View style={{ width: SIZE, height: SIZE, alignSelf: 'center' }}>
-    <Layer shapes={cups[stage]} />
-    {stage === 'preparing' && <Steam />}
-    {stage === 'ready' && <Lid />}
+    <Layer shapes={isWaiting ? emptyCup : fullCup} />
+    {!isWaiting && <Steam />}
   </View>
 );

@@ -1,6 +1,8 @@
+import { useApolloClient } from '@apollo/client/react';
 import { format } from 'date-fns/format';
 import { type ComponentProps, useState } from 'react';
 import { useIntl } from 'react-intl';
+import { GetOrderDocument } from '@/api/main/generated/orders';
 import { useOrderTimedFire } from '@/cart/accessors/useOrderTimedFire';
 import { OrderIssues } from '@/cart/components/errors/OrderIssues';
 import { FutureOrderTimeCard } from '@/cart/components/FutureOrderTimeCard';
@@ -10,6 +12,8 @@ import { CartPaymentType, type ServiceMode } from '@/core/constants/ordering';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useLocale } from '@/core/locale/intlContext';
 import type { MessageId } from '@/core/locale/messageId';
+import { logFailure } from '@/core/logging/logFailure';
+import { useOnReturnToSight } from '@/core/navigation/useIsInSight';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { formatTimeOfDay } from '@/core/time/dateTexts';
 import { useAuthContext } from '@/identity/authContext';
@@ -27,10 +31,9 @@ import { ClosingHourDialog } from './ClosingHourDialog';
 import { OrderCup } from './OrderCup';
 import { PrepareNowButton } from './PrepareNowButton';
 import { IS_ORDER_METHOD_VISIBLE, ORDER_WILL_BE_READY, StyledText, SubheadingText } from './SubheadingText';
-import { type PickupStage, usePickupStage } from './usePickupStage';
+import { useIsWaitingForKitchen } from './usePrepareNow';
 
-const STEPS = ['stepPlaced', 'stepPreparing', 'stepReady'] as const;
-const STAGE_PERCENTS: Record<PickupStage, number> = { waiting: 15, preparing: 65, ready: 100 };
+const STEPS = ['stepPlaced', 'stepPreparing'] as const;
 
 const modeTextKeys: Partial<Record<ServiceMode, MessageId>> = {
   EAT_IN: 'dineIn',
@@ -88,18 +91,17 @@ export default function PickupConfirmed({ serverOrder }: { serverOrder: ServerOr
   const name = useAuthContext().user?.details.name ?? '';
   const showsHelp = useFlag(LaunchDarklyFlag.SHOW_ORDERING_ISSUE);
   const [futureTime] = useState(() => WebLocalStorage.getItem<string>(StorageKeys.TEMP_FUTURE_ORDERING_TIME));
-  const stage = usePickupStage(serverOrder);
+  const isWaiting = useIsWaitingForKitchen(serverOrder.createdAt, serverOrder.fireOrderIn ?? 0);
   const readyAtTime = useReadyTime(serverOrder);
   const number = useOrderNumber(serverOrder);
 
   const { cart, fulfillmentDetails, orxOrderId } = serverOrder;
   const { serviceMode, storeAddress } = cart;
   const isOrderFiredIn = !serverOrder.fireOrderIn;
-  const isReady = stage === 'ready';
   const headingId = isOrderFiredIn ? ORDER_WILL_BE_READY : 'orderXWillBeReadyAtY';
   // Without an order number the text has two spaces in a row.
   const heading = formatMessage(
-    { id: isReady ? 'orderXIsReady' : headingId },
+    { id: headingId },
     { name, readyAtTime, orderNumber: number ? `#${number}` : '', linebreak: isOrderFiredIn ? '\n' : '' },
   ).replaceAll('  ', ' ');
   const address = [storeAddress.addressLine1, storeAddress.addressLine2].filter(Boolean).join(' ');
@@ -108,15 +110,23 @@ export default function PickupConfirmed({ serverOrder }: { serverOrder: ServerOr
     { orderNumber: number ?? '', brand: fullBrandName(), address },
   );
 
+  // Once the store has the order, nothing follows it any more. It may still be refunded while the guest is elsewhere.
+  const client = useApolloClient();
+  useOnReturnToSight(() =>
+    client
+      .query({ query: GetOrderDocument, variables: { orxOrderId }, fetchPolicy: 'network-only' })
+      .catch(logFailure('The order could not be read', 'warn')),
+  );
+
   return (
     <CardColumn pb="8">
-      <OrderCup stage={stage} />
+      <OrderCup isWaiting={isWaiting} />
       <Header m="0" testID="order-preparation-confirmation" textAlign="center" variant="headerOne">
         {heading}
       </Header>
       {cart.payment?.cardType === CartPaymentType.CASH && <CashPaymentReminder serviceMode={serviceMode} />}
       <Card pt="1">
-        <OrderProgress percent={STAGE_PERCENTS[stage]} steps={STEPS} />
+        <OrderProgress percent={isWaiting ? 15 : 100} steps={STEPS} />
         <Divider />
         <VStack space="3">
           {fulfillmentDetails?.pickupQrCode ? (
@@ -128,16 +138,12 @@ export default function PickupConfirmed({ serverOrder }: { serverOrder: ServerOr
               />
             </Box>
           ) : null}
-          {isReady ? (
-            <StyledText>{formatMessage({ id: 'enjoyYourOrder' })}</StyledText>
-          ) : (
-            <SubheadingText
-              isOrderFiredIn={stage === 'preparing'}
-              name={name}
-              pickupTime={readyAtTime}
-              serviceMode={serviceMode}
-            />
-          )}
+          <SubheadingText
+            isOrderFiredIn={!isWaiting}
+            name={name}
+            pickupTime={readyAtTime}
+            serviceMode={serviceMode}
+          />
           {fulfillmentDetails?.pickupPin ? (
             <VStack>
               <StyledText>{formatMessage({ id: 'pickupCode' })}</StyledText>
@@ -148,13 +154,13 @@ export default function PickupConfirmed({ serverOrder }: { serverOrder: ServerOr
           ) : null}
           <OrderFacts serverOrder={serverOrder} />
         </VStack>
-        {!isReady && <PrepareNowButton serverOrder={serverOrder} />}
+        <PrepareNowButton serverOrder={serverOrder} />
       </Card>
       {futureTime ? <FutureOrderTimeCard dateString={futureTime} /> : null}
       <PickupCard confirmed serverOrder={serverOrder} />
       <CartConfirmation entries={cart.cartEntries} orxOrderId={orxOrderId} totalPrice={cart.totalCents} />
       {showsHelp && <OrderIssues />}
-      <VisuallyHidden accessibilityLabel={isReady ? heading : announcement} role="alert" />
+      <VisuallyHidden accessibilityLabel={announcement} role="alert" />
       <ClosingHourDialog serviceMode={serviceMode} />
     </CardColumn>
   );

@@ -38,7 +38,7 @@ export const openCup: readonly SceneShape[] = [
   emblemAt(200, 240, 72, PAPER),
 ];
 
-export const lid: readonly SceneShape[] = [
+const lid: readonly SceneShape[] = [
   lit('#FFFDF8', 'M126 97l7-25q2-8 10-8h114q8 0 10 8l7 25z'),
   lit('#FFFDF8', 'M112 104q0-8 8-8h160q8 0 8 8v14q0 8-8 8h-160q-8 0-8-8z'),
   { ...area(SHADE, 'M122.3 126h155.4l-.6 7h-154.2z'), opacity: 0.12 },
