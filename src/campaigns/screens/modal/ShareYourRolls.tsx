@@ -46,6 +46,7 @@ export const ShareYourRolls = memo(({ setIsModalOpen }: ClosingContentProps) => 
   const [shareRolls, { loading }] = useShareLoyaltyLiftTheLidTimelineEventRollsMutation({
     update: (cache, { data }) => addCachedToken(cache, data?.shareLoyaltyLiftTheLidTimelineEventRolls?.token),
     refetchQueries: [
+      GetLoyaltyLiftTheLidTimelineEventSharedRollTokensDocument,
       GetLoyaltyLiftTheLidTimelineEventsDocument,
       GetLoyaltyLiftTheLidTimelineEventSummaryDocument,
     ],
