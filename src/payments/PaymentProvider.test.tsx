@@ -5,6 +5,7 @@ import { type Servers, startMiniatureServers } from '#tests/miniatureServers';
 import { renderWithIdentity } from '#tests/renderWithIdentity';
 import { settings } from '@/core/config/settings';
 import { ROUTES } from '@/core/navigation/routes';
+import { addSignOutTask } from '@/core/storage/signOutTasks';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import WebLocalStorage from '@/core/storage/webLocalStorage';
 import type { AuthContextValue } from '@/identity/authContext';
@@ -89,6 +90,19 @@ it('leaves nothing of one guest to the next', async () => {
     '',
     {},
   ]);
+  expect(getStoredPrepaidCard()).toBeNull();
+});
+
+it('stores nothing of an answer that comes while its guest is signing out', async () => {
+  await openApp();
+  await signIn();
+  const answer = await servers.hold({ operation: 'UserAccounts' });
+  let started: Promise<void>[] = [];
+  addSignOutTask(() => started[0]);
+  await act(async () => {
+    started = [payments.getPaymentMethods(), auth.signOut()];
+  });
+  await act(() => Promise.all([answer(), ...started]));
   expect(getStoredPrepaidCard()).toBeNull();
 });
 
