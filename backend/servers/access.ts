@@ -14,3 +14,10 @@ export function isOriginAllowed(origin: string | undefined, server: URL, isPriva
   const hostname = URL.parse(origin)?.hostname ?? '';
   return !isPrivate && (LOOPBACK.includes(hostname) || hostname === server.hostname);
 }
+
+/**
+ * Which web pages may show this server's own in a frame, as the app's web build does: local ones, too. A browser
+ * takes no `[::1]` here.
+ */
+export const frameAncestors = ({ hostname }: URL) =>
+  ['localhost', '127.0.0.1', hostname].map((host) => `http://${host}:*`).join(' ');

@@ -52,6 +52,13 @@ for (const [who, line, headers, status] of [
   });
 }
 
+it('lets only local pages show its own in a frame, where they could run scripts in them', async () => {
+  const { headers } = await fetch(`${backend.addresses.services}/support-chat`);
+  expect(headers.get('content-security-policy')).toMatch(
+    /^frame-ancestors( http:\/\/(localhost|127\.0\.0\.1):\*)+$/,
+  );
+});
+
 it('refuses a body that is too large, and a query that would never end', async () => {
   expect(await statusOf('main', 'POST /graphql', {}, 'x'.repeat(2 ** 21))).toBe(413);
   const query = 'count(*[count(*[count(*[count(*[_id != ^.^.^._id]) > 0]) > 0]) > 0])';

@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { Readable } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
 import type { ReadableStream } from 'node:stream/web';
-import { isOriginAllowed, isOwnHost } from './access.ts';
+import { frameAncestors, isOriginAllowed, isOwnHost } from './access.ts';
 
 export type Handler = (request: Request) => Response | Promise<Response>;
 
@@ -107,6 +107,7 @@ async function answer(routes: Route[], incoming: IncomingMessage, outgoing: Serv
     throw new BadRequest('These servers answer only this machine and its app.', 403);
   }
   outgoing.setHeader('vary', 'origin');
+  outgoing.setHeader('content-security-policy', `frame-ancestors ${frameAncestors(url)}`);
   if (origin) outgoing.setHeader('access-control-allow-origin', origin);
   if (incoming.method === 'OPTIONS') return preflight(incoming);
   return route
