@@ -5,6 +5,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { of, throwError } from 'rxjs';
 import { passTime } from '#tests/passTime';
 import { renderWithProviders } from '#tests/renderWithProviders';
+import { useGetLoyaltyLiftTheLidTimelineEventsQuery } from '@/api/main/generated/liftTheLid.hooks';
 import { AuthContext } from '@/identity/authContext';
 import { ShareYourRolls } from './ShareYourRolls';
 
@@ -13,6 +14,7 @@ jest.mock('../../useLiftTheLid', () => ({ useLiftTheLid: () => ({}) }));
 const token = 'new';
 /** Each operation takes its part. */
 const data = {
+  getLoyaltyLiftTheLidTimelineEvents: null,
   getLoyaltyLiftTheLidTimelineEventSummary: {
     __typename: 'Summary',
     events: [{ __typename: 'Rolls', eventId: 'LTLD_CAN_24', count: 3 }],
@@ -24,6 +26,11 @@ const data = {
   },
   shareLoyaltyLiftTheLidTimelineEventRolls: { __typename: 'Share', token },
 };
+
+function Campaign() {
+  useGetLoyaltyLiftTheLidTimelineEventsQuery();
+  return <ShareYourRolls setIsModalOpen={jest.fn()} />;
+}
 
 it('shows a new link before the next poll, also if the list of links had failed', async () => {
   jest.useFakeTimers();
@@ -38,7 +45,7 @@ it('shows a new link before the next poll, also if the list of links had failed'
     <NavigationContainer>
       <ApolloProvider client={new ApolloClient({ link, cache: new InMemoryCache() })}>
         <AuthContext value={{ isAuthenticated: true } as never}>
-          <ShareYourRolls setIsModalOpen={jest.fn()} />
+          <Campaign />
         </AuthContext>
       </ApolloProvider>
     </NavigationContainer>,
