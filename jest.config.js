@@ -28,6 +28,8 @@ module.exports = {
   workerGracefulExitTimeout: 10_000,
   preset: 'jest-expo',
   passWithNoTests: false,
+  // A run of several files ends with the failures.
+  reporters: [['default', { summaryThreshold: 1 }]],
   testEnvironment: '<rootDir>/tests/environment.js',
   roots: ['<rootDir>/src', '<rootDir>/tests'],
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/tests/browser/'],

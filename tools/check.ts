@@ -1,10 +1,13 @@
 /**
- * Runs the checks side by side and prints what failed. `npm test` runs them all, `npm test -- unit types` these, and
- * `npm test -- <file or folder>` the tests there. `CHECK_CORES` limits the cores that they take.
+ * Runs the checks side by side and ends with what failed. `npm test` runs them all, `npm test -- unit types` these, and
+ * `npm test -- <file or folder>` the tests there, or those of a source file. One check alone prints as it runs.
+ * `CHECK_CORES` limits the cores that they take.
  */
-import { spawn } from 'node:child_process';
+import { execFileSync, spawn } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
+import { relative } from 'node:path';
+import { stripVTControlCharacters } from 'node:util';
 
 interface Check {
   run: string;
@@ -40,7 +43,7 @@ const checks: Record<string, Check> = {
     cores: 2,
   },
   types: { run: 'tsc', cores: 1 },
-  lint: { run: 'node tools/layers.ts --check && biome ci --error-on-warnings .', cores: 1 },
+  lint: { run: 'node tools/layers.ts --check && biome check --error-on-warnings .', cores: 1 },
   documents: {
     run: 'graphql-codegen --config codegen.ts --check || (echo "Are files stale? Run: npm run generate" && exit 1)',
     cores: 1,
@@ -52,7 +55,7 @@ const checks: Record<string, Check> = {
     run: `playwright test --config tests/browser --workers ${most}`,
     takes: /^tests\/browser/,
     // A busy machine may need a second try; the summary names what needed one. Recording first tries would slow the run.
-    all: '--retries 1 --trace on-first-retry',
+    all: '--retries 1 --trace on-first-retry --reporter dot',
     after: ['web'],
     cores: most,
   },
@@ -74,26 +77,27 @@ interface Outcome {
   output: string;
 }
 
-function run(command: string): Promise<Outcome> {
+function run(command: string, isAlone: boolean): Promise<Outcome> {
   return new Promise((resolve) => {
+    const target = isAlone ? 'inherit' : 'pipe';
     const child = spawn(command, {
       shell: true,
-      stdio: ['ignore', 'pipe', 'pipe'],
+      stdio: ['ignore', target, target],
       env: {
         ...process.env,
         EXPO_OFFLINE: '1',
         EXPO_NO_TELEMETRY: '1',
         FORCE_COLOR: '0',
-        // All at once, the checks make for a machine on which everything may take ten times as long.
-        ...(given.length === 0 && { BUSY_MACHINE: '1' }),
+        // Many tests at once make for a machine on which everything may take ten times as long.
+        ...(!isOneTestFile && { BUSY_MACHINE: '1' }),
       },
     });
     let output = '';
     const keep = (text: Buffer) => {
       output += text;
     };
-    child.stdout.on('data', keep);
-    child.stderr.on('data', keep);
+    child.stdout?.on('data', keep);
+    child.stderr?.on('data', keep);
     child.on('error', (error) => resolve({ passed: false, output: String(error) }));
     child.on('close', (code) => resolve({ passed: code === 0, output }));
   });
@@ -104,14 +108,22 @@ const checkOf = (argument: string) =>
     ? argument
     : Object.keys(checks).find((name) => existsSync(argument) && checks[name]?.takes?.test(argument));
 
-/** A source file stands for the test beside it. */
-function testFor(path: string) {
-  const [, name] = /^((?:src|backend)\/.*)\.tsx?$/.exec(path) ?? [];
-  if (!name || name.endsWith('.test')) return path;
-  return [`${name}.test.ts`, `${name}.test.tsx`].find((test) => existsSync(test)) ?? `${name}.test.ts`;
+const TEST_FILE = /\.(test|journey|phone)\.tsx?$/;
+
+/** A source file stands for the test beside it, or else for all that use it. The servers' tests use all of theirs. */
+function testsFor(path: string): string[] {
+  const [, name, part] = /^((src|tests|backend)\/.*)\.tsx?$/.exec(path) ?? [];
+  if (!name || TEST_FILE.test(path) || !existsSync(path)) return [path];
+  const beside = [`${name}.test.ts`, `${name}.test.tsx`].filter((test) => existsSync(test));
+  if (beside.length > 0) return beside;
+  if (part === 'backend') return ['servers'];
+  const related = execFileSync('jest', ['--listTests', '--findRelatedTests', path], { encoding: 'utf8' });
+  const tests = related.split('\n').filter(Boolean);
+  return tests.length > 0 ? tests.map((test) => relative('', test)) : [path];
 }
 
-const given = process.argv.slice(2).map((argument) => testFor(argument.replace(/^\.\//, '')));
+const given = process.argv.slice(2).flatMap((argument) => testsFor(argument.replace(/^\.\//, '')));
+const isOneTestFile = given.length === 1 && TEST_FILE.test(given[0]);
 const asked = given.flatMap((argument) => checkOf(argument) ?? []);
 const unknown = given.filter((argument) => !checkOf(argument));
 if (unknown.length > 0) {
@@ -127,10 +139,12 @@ const wanted = new Set(
 );
 const waiting = Object.entries(checks).filter(([name]) => wanted.has(name));
 const outcomes = new Map<string, boolean>();
+const failures: string[] = [];
+const alone = new Set(asked).size === 1 ? asked[0] : undefined;
 let freeCores = allCores;
 
 function commandOf(name: string, { run, all = '' }: Check) {
-  const paths = given.filter((argument) => argument !== name && checkOf(argument) === name);
+  const paths = given.includes(name) ? [] : given.filter((argument) => checkOf(argument) === name);
   return `${run} ${paths.length > 0 ? paths.map((path) => JSON.stringify(path)).join(' ') : all}`.trim();
 }
 
@@ -149,12 +163,12 @@ await new Promise<void>((allDone) => {
       const blocked = after.some((earlier) => !outcomes.get(earlier));
       const result = blocked
         ? { passed: false, output: `not run: ${after.join(', ')} failed` }
-        : run(command);
+        : run(command, name === alone);
       Promise.resolve(result).then(({ passed, output }) => {
         const seconds = Math.round((performance.now() - started) / 1000);
         console.log(`${passed ? 'passed' : 'FAILED'}  ${name} (${seconds} s)`);
-        if (!passed) console.log(`\n$ ${command}\n${output.trim()}\n`);
-        else if (['unit', 'phone', 'browser'].includes(name)) console.log(summaryOf(output));
+        if (!passed && output) failures.push(`\n$ ${command}\n${failuresIn(output)}`);
+        if (passed && output && ['unit', 'phone', 'browser'].includes(name)) console.log(summaryOf(output));
         freeCores += cores;
         outcomes.set(name, passed);
         startWhatFits();
@@ -175,6 +189,23 @@ function summaryOf(output: string) {
     .join('\n');
 }
 
+/** Jest ends with a list of its failures, and the other runners print little else. */
+function failuresIn(output: string) {
+  const [failures = ''] = stripVTControlCharacters(output).split('Summary of all failing tests\n').slice(-1);
+  return failures
+    .split(/^(?=\S| +(?:●|\d+\)) )/m)
+    .map(shorten)
+    .join('')
+    .trim();
+}
+
+/** A test that misses something prints the whole screen, so a long failure loses its middle. */
+function shorten(failure: string) {
+  const lines = failure.split('\n');
+  if (lines.length > 60) lines.splice(30, lines.length - 60, '    …');
+  return lines.join('\n');
+}
+
 const passed = [...outcomes.values()].filter(Boolean).length;
-console.log(`\nchecks: ${passed} passed, ${outcomes.size - passed} failed`);
+console.log([...failures, `\nchecks: ${passed} passed, ${outcomes.size - passed} failed`].join('\n'));
 process.exit(passed === outcomes.size ? 0 : 1);

@@ -1,12 +1,13 @@
 const unit = require('../../jest.config');
 
-const { testTimeout, workerGracefulExitTimeout, passWithNoTests, preset, ...shared } = unit;
+const { testTimeout, workerGracefulExitTimeout, passWithNoTests, reporters, preset, ...shared } = unit;
 
 /** The same journeys with the files of each phone. */
 module.exports = {
   testTimeout: 600_000,
   workerGracefulExitTimeout,
   passWithNoTests,
+  reporters,
   rootDir: '../..',
   projects: ['ios', 'android'].map((platform) => ({
     ...shared,
