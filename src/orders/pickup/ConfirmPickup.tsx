@@ -19,7 +19,8 @@ export function ConfirmPickup({ serverOrder }: { serverOrder: ServerOrder }) {
   const { formatMessage } = useIntl();
   const orderNumber = useOrderNumber(serverOrder) ?? '';
   const { addressLine1, addressLine2 } = serverOrder.cart.storeAddress ?? {};
-  const values = { orderNumber, brand: fullBrandName(), address: [addressLine1, addressLine2].join(' ') };
+  const address = [addressLine1, addressLine2].filter(Boolean).join(' ');
+  const values = { orderNumber, brand: fullBrandName(), address };
   return (
     <Page>
       <PickupCard serverOrder={serverOrder} />

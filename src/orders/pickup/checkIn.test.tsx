@@ -73,6 +73,7 @@ it('commits with the kept card at the second try, and follows the order until th
       [{ status: 'INSERT_SUCCESSFUL', cart: { payment: { cardType: 'VISA' } } }],
     ]),
   );
+  expect(screen.getByText(/has been sent to .*, 602 King Street West\.$/)).toBeOnTheScreen();
   const reads = app.sent('GetOrder').length;
   await pause(500);
   expect(app.sent('GetOrder')).toHaveLength(reads);
