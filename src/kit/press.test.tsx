@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen, userEvent, within } from '@testing-library/react-native';
-import { AppState } from 'react-native';
 import { createKit } from './createKit';
 import { noteNewSight } from './press';
 import { defaultTheme } from './theme/defaultTheme';
@@ -67,12 +66,10 @@ test('a finger presses only what has stood there for a moment when it comes down
   expect(pressed()).toEqual(['Pay']);
 });
 
-test('a finger presses on a phone that has slept, during which the clock of its touches stood still', async () => {
-  const change = jest.mocked(AppState.addEventListener).mock.calls.map(([, listener]) => listener);
+test.each([3_600_000, -3_600_000])('a touch with a time that is %i ms off presses now', async (lateBy) => {
   await render(draw({ pay: 'Pay' }));
   await wait(1000);
-  for (const listener of change) listener('active');
-  await tap('pay', { lateBy: 3_600_000 });
+  await tap('pay', { lateBy });
   expect(pressed()).toEqual(['Pay']);
 });
 

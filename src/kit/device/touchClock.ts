@@ -1,20 +1,8 @@
-import { AppState } from 'react-native';
+const LONGEST_DELAY_MS = 10_000;
 
-/** How far the touches' clock is behind ours. It stands still while an iPhone sleeps. */
-let behind = Number.POSITIVE_INFINITY;
-let isWatching = false;
-
-function learnAnewAfterEachSleep() {
-  if (isWatching) return;
-  isWatching = true;
-  AppState.addEventListener('change', () => {
-    behind = Number.POSITIVE_INFINITY;
-  });
-}
-
-/** When a touch was made, by the clock of `performance.now()`. The one that took least to arrive tells the difference. */
+/** When a touch was made, by the clock of `performance.now()`. A time that can't be true counts as the present. */
 export function toOurClock(touchTime: number) {
-  learnAnewAfterEachSleep();
-  behind = Math.min(behind, performance.now() - touchTime);
-  return touchTime + behind;
+  const present = performance.now();
+  const isPossible = touchTime <= present && touchTime > present - LONGEST_DELAY_MS;
+  return isPossible ? touchTime : present;
 }
