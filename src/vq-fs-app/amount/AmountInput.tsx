@@ -1,4 +1,4 @@
-import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
+import { type ComponentProps, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { SheetTextInput, TextInput, useBottomSheetInternal } from '@/vq-design-system/src';
 import { getTestID } from '../components/getTestID';
 import { getCopy, getLanguage, Language } from '../copy/copy';
@@ -46,10 +46,13 @@ export function AmountInput({
   const language = getLanguage();
   const options = { showCents, showSign, localize };
   const [entry, setEntry] = useState<ReturnType<typeof readEntry> & { error?: string }>({ text: '' });
+  const reported = useRef({ text: '', plain: '' });
   const Field = useBottomSheetInternal(true) ? SheetTextInput : TextInput;
 
   const enter = (typed: string) => {
-    const next = readEntry(withoutGroups(typed, entry.text, language), language, options);
+    const plain = withoutGroups(typed, entry.text, reported.current, language);
+    reported.current = { text: typed, plain };
+    const next = readEntry(plain, language, options);
     const error = validations && findAmountError(next.value, validations, language, options);
     setEntry({ ...next, error });
     if (next.value && next.value.valueCents !== value?.valueCents) onChangeValue?.(next.value);

@@ -49,16 +49,28 @@ test('checks its limits to the cent, and keeps the last amount when it is cleare
   expect(onChangeValue).toHaveBeenLastCalledWith(cents(100001));
 });
 
-test('a comma begins the cents on a keypad without a point, but not where a deletion has left one', async () => {
+test('a comma begins the cents on a keypad without a point', async () => {
   const onChangeValue = jest.fn();
   await renderInFs(<AmountInput onChangeValue={onChangeValue} />);
-  const field = screen.getByTestId('amount-input');
-  await userEvent.type(field, '12,50');
+  await userEvent.type(screen.getByTestId('amount-input'), '12,50');
   expect(onChangeValue).toHaveBeenLastCalledWith(cents(1250));
-  await fireEvent.changeText(field, '1234');
-  expect(field).toHaveDisplayValue('1,234');
-  await fireEvent.changeText(field, '1,23');
-  expect(field).toHaveDisplayValue('123');
+});
+
+// A phone that is busy reports the next key before it has drawn the text for the last one.
+test.each([
+  ['deleting the end', ['1234', '1,23', '123', '12'], 1200],
+  ['deleting it fast', ['1234', '1,23', '1,2'], 1200],
+  ['deleting fast up to the mark', ['65000', '65,00', '65,0', '65,', '65,4'], 65400],
+  ['putting a digit in place of several', ['1234', '1,5', '1,50'], 15000],
+  ['pasting another amount', ['1234', '1,50'], 150],
+  ['typing a third decimal fast', ['12', '12,', '12,5', '12,50', '12,509'], 1250],
+  ['deleting a decimal fast', ['12', '12,50', '12,5'], 1250],
+  ['adding the cents to thousands', ['1234', '1,234,', '1,234,5'], 123450],
+])('%s keeps the meaning of each mark: %j', async (_, texts, valueCents) => {
+  const onChangeValue = jest.fn();
+  await renderInFs(<AmountInput onChangeValue={onChangeValue} />);
+  for (const text of texts) await fireEvent.changeText(screen.getByTestId('amount-input'), text);
+  expect(onChangeValue).toHaveBeenLastCalledWith(cents(valueCents));
 });
 
 function Form() {

@@ -26,12 +26,36 @@ export interface EntryOptions extends Pick<MonetaryValueFormatOptions, 'showCent
   localize?: boolean;
 }
 
-/** After a deletion, the marks between the thousands no longer stand where they mean that. */
-export function withoutGroups(typed: string, shownBefore: string, language: Language) {
-  const kept = [...typed].findIndex((character, index) => character !== shownBefore[index]);
-  const rest = kept < 0 ? '' : typed.slice(kept);
-  const isDeletion = typed.length < shownBefore.length && shownBefore.endsWith(rest);
-  return isDeletion ? typed.replaceAll(groupSeparator[language], '') : typed;
+/** A text that the field has reported, and how it was read: with a blank for each mark between thousands. */
+export interface ReportedText {
+  text: string;
+  plain: string;
+}
+
+/** The one piece in which two texts differ. `kept` counts the characters behind it. */
+function findEdit(text: string, before: string) {
+  const shorter = Math.min(text.length, before.length);
+  let start = 0;
+  while (start < shorter && text[start] === before[start]) start++;
+  let kept = 0;
+  while (start + kept < shorter && text.at(-1 - kept) === before.at(-1 - kept)) kept++;
+  const added = text.slice(start, text.length - kept);
+  return { start, kept, added, size: added.length + before.length - start - kept };
+}
+
+/**
+ * Drops the marks that the field itself has put between thousands. After a key press or a deletion they may stand where
+ * they would begin the cents. A fast one still changes the text that was reported `last`, not the one `shown` since.
+ */
+export function withoutGroups(typed: string, shown: string, last: ReportedText, language: Language) {
+  const before = [{ text: shown, plain: shown.replaceAll(groupSeparator[language], ' ') }];
+  if (last.text !== typed) before.push(last);
+  const [{ plain, start, kept, added }] = before
+    .map((held) => ({ ...held, ...findEdit(typed, held.text) }))
+    .sort((one, other) => one.size - other.size);
+  if (added.length > 1) return typed;
+  const edited = plain.slice(0, start) + added + plain.slice(plain.length - kept);
+  return edited.replace(/[.,]$/, decimalSeparator[language]);
 }
 
 /** The text to show for what was typed. `value` is missing until that is a complete amount. */
