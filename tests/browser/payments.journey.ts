@@ -222,7 +222,7 @@ test('reloads the KelmCard once for two taps, and stays when the bank refuses', 
   await page.getByRole('radio', { name: '$25' }).click();
   await page.getByTestId('payment-options-display-toggle').click();
   await expectAccessible(page);
-  await page.getByRole('button', { name: 'MASTERCARD ends in 4444' }).click();
+  await radio(page, 'MASTERCARD ends in 4444').click();
   await expect.poll(() => guest.details.defaultPaymentAccountId).toBe('robin-mastercard');
 
   disturbances.failNext({ operation: 'PrepaidsReload', code: 'PAYMENTS_DECLINED_ERROR' });
@@ -244,7 +244,7 @@ test('adds a card in a sheet, to reload with', async ({ page, app }) => {
   await typeCard(page);
   await page.getByTestId('save-payment-method').click();
   await expect(page.getByTestId('cardNumber')).toBeHidden();
-  await expect(page.getByRole('button', { name: 'ends in 5100' })).toBeVisible();
+  await expect(radio(page, 'ends in 5100')).toBeVisible();
 });
 
 for (const [wallet, name] of [

@@ -18,9 +18,9 @@ const COFFEE_CENTS = 247;
 const dropdown = (page: Page) => page.getByTestId('payment-method-dropdown').first();
 const total = (page: Page) => page.getByTestId('payment-totals').getByTestId('grand-total');
 
-async function choose(list: ReturnType<typeof dropdown>, name: string) {
+async function choose(list: ReturnType<typeof dropdown>, name: string, role: 'radio' | 'button' = 'radio') {
   await list.getByTestId('display-toggle-payment-method').click();
-  await list.getByRole('button', { name }).click();
+  await list.getByRole(role, { name }).click();
 }
 
 /**
@@ -79,7 +79,7 @@ test('pays a delivery with a chosen card and tip, once, and reads the order befo
   await dropdown(page).getByTestId('display-toggle-payment-method').click();
   await expect(dropdown(page)).not.toContainText('cash');
   await expectAccessible(page);
-  await dropdown(page).getByRole('button', { name: '4444' }).click();
+  await dropdown(page).getByRole('radio', { name: '4444' }).click();
 
   await radio(page, 'Other tip').click();
   await expect(page.getByTestId('customTipInput')).toBeFocused();
@@ -244,7 +244,7 @@ for (const integration of ['FIRSTDATA', 'CHASE_ORBITAL'] as const) {
     const { guest, paid } = await startOrder(page, app.backend);
     await addCoffeeToCart(page);
     await goToPayment(page);
-    await choose(dropdown(page), 'Add a new card');
+    await choose(dropdown(page), 'Add a new card', 'button');
     await placeOrderButton(page).click();
     await expect(page.getByTestId('cardNumber')).toBeFocused();
 

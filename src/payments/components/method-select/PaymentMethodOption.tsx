@@ -27,7 +27,7 @@ export interface PaymentMethodOptionProps {
   isDisabled?: boolean;
   hideBorder?: boolean;
   fullWidthDescription?: boolean;
-  /** Makes the row one of several that stand side by side. */
+  /** Has the row say whether it is the account's default. */
   showDefault?: boolean;
   /** Leaves room for the button that opens the list. */
   hasToggle?: boolean;
@@ -62,7 +62,8 @@ export default function PaymentMethodOption({
     <Box borderBottomWidth={hideBorder ? 0 : 1} borderColor="token.border-color-default">
       <Box justifyContent="center">
         <MethodContainer
-          {...(showDefault ? { role: 'radio', 'aria-checked': selected } : { role: 'button' })}
+          role="radio"
+          aria-checked={selected}
           disabled={isDisabled}
           onPress={onPress}
           testID="payment-method-option"

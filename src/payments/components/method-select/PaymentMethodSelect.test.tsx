@@ -27,8 +27,8 @@ it('stands open while nothing is chosen', async () => {
 it('reports a choice at once, and closes a moment later', async () => {
   jest.useFakeTimers();
   await show({ selectedMethod: card('VISA') });
-  await fireEvent.press(screen.getByText('VISA'));
-  await fireEvent.press(screen.getByText('MASTERCARD'));
+  await fireEvent.press(screen.getByRole('radio', { name: /VISA/, checked: true }));
+  await fireEvent.press(screen.getByRole('radio', { name: /MASTERCARD/, checked: false }));
   expect(onOptionClick).toHaveBeenCalledWith('mc');
   expect(brands()).toHaveLength(3);
   await act(() => jest.advanceTimersByTime(200));

@@ -65,7 +65,11 @@ export default function PaymentMethodSelect({
   const showsList = open || !selectedMethod;
 
   return (
-    <PaymentMethodsContainer testID="payment-methods-container">
+    <PaymentMethodsContainer
+      role="radiogroup"
+      accessibilityLabel={formatMessage({ id: 'paymentMethods' })}
+      testID="payment-methods-container"
+    >
       {selectedMethod && (
         <Box>
           <PaymentMethodOption

@@ -22,7 +22,7 @@ it('lets a guest without a gift card add one, and closes', async () => {
     />,
   );
 
-  await fireEvent.press(screen.getByTestId('payment-method-option'));
+  await fireEvent.press(screen.getByRole('radio', { checked: true }));
   await fireEvent.press(screen.getByRole('button', { name: 'Add a gift card' }));
 
   expect(handleSelection.mock.calls).toMatchObject([[{ type: PaymentMethodOptionTypes.ADD_GIFT_CARD }]]);

@@ -1,4 +1,5 @@
 import { Fragment, useState } from 'react';
+import { useIntl } from 'react-intl';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { Divider } from '@/universal-components';
 import {
@@ -29,6 +30,7 @@ export function PaymentMethodDropdown({
   enableAddCreditCardOption = true,
   enableAddGiftCardOption = true,
 }: PaymentMethodDropdownProps) {
+  const { formatMessage } = useIntl();
   const enableGiftCard = useFlag(LaunchDarklyFlag.ENABLE_GIFT_CARD);
   const [isOpen, setIsOpen] = useState(false);
   if (loading) return <Loading />;
@@ -44,7 +46,11 @@ export function PaymentMethodDropdown({
   };
 
   return (
-    <Frame testID="payment-method-dropdown">
+    <Frame
+      role="radiogroup"
+      accessibilityLabel={formatMessage({ id: 'paymentMethods' })}
+      testID="payment-method-dropdown"
+    >
       <PaymentMethodOption
         paymentMethod={selectedPaymentMethod}
         selected

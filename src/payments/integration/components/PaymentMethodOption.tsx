@@ -47,7 +47,7 @@ interface PaymentMethodOptionProps {
   onPress?: (method: PaymentMethod) => void;
   selected?: boolean;
   hideBorder?: boolean;
-  /** Makes the row one of several that stand side by side, with a mark on the selected one. */
+  /** Draws a radio button, for rows that stand side by side. */
   isRadio?: boolean;
   disableDelete?: boolean;
   onDelete?: () => Promise<void>;
@@ -73,7 +73,8 @@ export function PaymentMethodOption({
         <Content method={method} selected={selected} onPress={press} />
       ) : (
         <StyledMethodTypeWrapper
-          {...(isRadio ? { role: 'radio', 'aria-checked': selected } : { role: 'button' })}
+          role="radio"
+          aria-checked={selected}
           disabled={!press}
           onPress={press}
           testID="payment-method-option"
