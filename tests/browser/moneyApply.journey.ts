@@ -40,7 +40,7 @@ async function pick(page: Page, field: RegExp, option: Name) {
 async function giveName(page: Page) {
   await see(page, 'Tell us about yourself');
   await type(page, 'First name', 'Taylor');
-  await type(page, 'Last name', "Singh-O'Neil ");
+  await type(page, 'Last name', 'Singh-O’Neil ');
   await type(page, 'Day', '4');
   await type(page, 'Month', '5');
   await type(page, 'Year', '1990');
@@ -75,6 +75,7 @@ async function giveFinances(page: Page) {
 
 async function confirmAndApply(page: Page) {
   await see(page, 'Is everything correct?');
+  await expect(text(page, "Taylor Singh-O'Neil")).toBeVisible();
   await expect(text(page, 'Payments: $19.99 a month')).toBeVisible();
   await press(page, 'Scroll to the end');
   await expect(button(page, 'Confirm')).toBeVisible();

@@ -12,6 +12,9 @@ import { updateTellUsAboutYourself } from '../store/applicationStore';
 import { useKycApplication } from '../store/kycApplicationContext';
 import { DOB, dobErrorOf, fromDob, toDob } from './DOB';
 
+/** Keyboards add a space after a completed word, and type ’ for the ' that the bank knows. */
+const readName = (typed: string) => typed.trim().replaceAll('’', "'");
+
 /** Shows its error only once the field has been left, not while the name is being typed. */
 function NameField({ errorText, ...field }: ComponentProps<typeof TextField>) {
   const [wasLeft, setWasLeft] = useState(false);
@@ -41,9 +44,8 @@ export function TellUsAboutYourselfScreen() {
   const lastNameField = useRef<TextInputInstance>(null);
   const dobField = useRef<TextInputInstance>(null);
 
-  // Keyboards add a space after a completed word.
-  const firstName = first.trim();
-  const lastName = last.trim();
+  const firstName = readName(first);
+  const lastName = readName(last);
   const firstNameError = validateName(firstName, lastName).validationError;
   const lastNameError = validateName(lastName, firstName).validationError;
 
