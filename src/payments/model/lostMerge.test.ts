@@ -1,8 +1,10 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
-import { of } from 'rxjs';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { of, throwError } from 'rxjs';
 import { getConfiguredCache } from '@/api/cache/configuredCache';
 import { accountsQuery } from './accountsQuery';
 import { recoverMerge } from './lostMerge';
+import { describeTransferFailure } from './transfer';
 
 const ownNumber = '6006000000000013';
 const otherNumber = '6006000000000021';
@@ -44,4 +46,22 @@ it.each([
   if (before) client.writeQuery({ ...accountsQuery('CA'), data: before });
   const told = await recoverMerge(client, 'CA', otherNumber)(lost).catch((error) => error);
   expect(told.currentBalance ?? told).toBe(outcome);
+});
+
+it('doesn’t pass on a refusal while nobody knows whether an earlier try has arrived', async () => {
+  jest.useFakeTimers();
+  const client = new ApolloClient({
+    link: new ApolloLink(() => throwError(() => lost)),
+    cache: getConfiguredCache(),
+  });
+  client.writeQuery({ ...accountsQuery('CA'), data: accountsWith() });
+  const errors = [{ message: 'Already yours', extensions: { code: 'BAD_USER_INPUT' } }];
+  const told = recoverMerge(
+    client,
+    'CA',
+    otherNumber,
+  )(new CombinedGraphQLErrors({ errors })).catch(describeTransferFailure);
+  await jest.advanceTimersByTimeAsync(5000);
+  jest.useRealTimers();
+  expect(await told).toBe('giftCardInDoubt');
 });

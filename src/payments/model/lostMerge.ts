@@ -10,7 +10,7 @@ import type { CardBalance } from './sentReload';
 
 /**
  * Call it before a merge is sent, and use the result in the merge's `catch`, since only the answer may have been lost.
- * If the money has moved, that returns the KelmCard; otherwise it throws the error again.
+ * If the money has moved, that returns the KelmCard; if not, it throws the error again.
  */
 export function recoverMerge(client: ApolloClient, feCountryCode: string, sourceCardNumber: string) {
   const accountsBefore = getKnownAccounts(client, feCountryCode);
@@ -34,8 +34,9 @@ export function recoverMerge(client: ApolloClient, feCountryCode: string, source
   }
 
   return async (error: unknown): Promise<CardBalance> => {
+    // Without the accounts, a refusal tells nothing either: an earlier try may have arrived late.
     const kelmCard = await readPatiently(() => readKelmCard(client, feCountryCode)).catch(() =>
-      Promise.reject(error),
+      Promise.reject(new Error('It is not known whether the balance has moved', { cause: error })),
     );
     // An earlier try has made the other card the guest's own, so the servers refuse another one.
     if (kelmCard.cardNumber === sanitizeNumber(sourceCardNumber)) return kelmCard;
