@@ -398,6 +398,23 @@ test.describe('when an answer is lost', () => {
     expect([reloads.length, kelmCard.balance, ...charges()]).toEqual([1, 1100 - COFFEE_CENTS, COFFEE_CENTS]);
   });
 
+  test('doesn’t order hours later, when the phone has slept during a reload', async ({ page, app }) => {
+    await page.clock.install();
+    const { kelmCard, charges } = await startWithShortKelmCard(page, app.backend);
+    const line = await loseAnswer(page, 'PrepaidsReload', 'hang');
+    await confirmStoreAndOrder(page);
+    await expect.poll(() => line.isLost).toBe(true);
+    await page.clock.fastForward('03:00:00');
+
+    await expect(page.getByText('Your KelmCard was reloaded, but your order wasn’t placed')).toBeVisible();
+    await expectAccessible(page);
+    expect([kelmCard.balance, ...charges()]).toEqual([1100]);
+    await closeDialog(page);
+    await confirmButton(page).click();
+    await expectOrderPage(page, app.backend);
+    expect([kelmCard.balance, ...charges()]).toEqual([1100 - COFFEE_CENTS, COFFEE_CENTS]);
+  });
+
   test('says that it can’t tell while the line is down, and then shows the order', async ({ page, app }) => {
     const { charges } = await startOrder(page, app.backend);
     await goToPayment(page);

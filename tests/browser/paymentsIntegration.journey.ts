@@ -170,6 +170,31 @@ test('reloads with Google Pay only when the guest pays there', async ({ page, ap
   expect([kelmCard.balance, ...paid()]).toEqual([500 - COFFEE_CENTS, `PREPAID ${COFFEE_CENTS}`]);
 });
 
+test('doesn’t order hours later, when the phone has slept during a reload with Google Pay', async ({
+  page,
+  app,
+}) => {
+  switchLayerOn(app.backend, 'FIRSTDATA');
+  await page.clock.install();
+  await offerWallets(page, ['google']);
+  const { kelmCard, paid } = await startOrder(page, app.backend);
+  kelmCard.balance = 0;
+  await addCoffeeToCart(page);
+  await goToPayment(page);
+  await choose(dropdown(page), 'My KelmCard');
+  const line = await loseAnswer(page, 'ReloadPrepaid', 'hang');
+  await confirmStoreAndOrder(page);
+  await page
+    .getByRole('dialog', { name: 'Google Pay' })
+    .getByRole('button', { name: 'Pay', exact: true })
+    .click();
+  await expect.poll(() => line.isLost).toBe(true);
+  await page.clock.fastForward('03:00:00');
+
+  await expectDialog(page, 'Your KelmCard was reloaded, but your order wasn’t placed');
+  expect([kelmCard.balance, ...paid()]).toEqual([500]);
+});
+
 test('asks again for the processor when that has failed, and takes a cash order', async ({ page, app }) => {
   switchLayerOn(app.backend, 'FIRSTDATA');
   const { paid } = await startOrder(page, app.backend);

@@ -222,6 +222,22 @@ it('charges the card that the guest has typed, though their cards couldn’t be 
   );
 });
 
+it('doesn’t order hours later, when the phone has slept while the new card was being saved', async () => {
+  settings.config.urls = { firstData: `${servers.addresses.services}/card-vault` };
+  const flags = { [LaunchDarklyFlag.ENABLE_STORE_CONFIRMATION_MODAL]: false };
+  const app = await openPayment({ flags });
+  await userEvent.press(await screen.findByText('Pay with a new card'));
+  for (const [field, text] of Object.entries(newCard))
+    await fireEvent.changeText(await screen.findByTestId(field), text);
+  const answer = await servers.hold({ operation: 'AddCreditAccount' });
+  await pressPlaceOrder();
+  await waitFor(() => expect(app.sent('AddCreditAccount')).toHaveLength(1));
+  jest.setSystemTime(Date.now() + 3 * 60 * 60_000);
+  await answer();
+  expect(await screen.findByText('We couldn’t place your order. Please try again.')).toBeOnTheScreen();
+  expect(app.sent('CommitOrder')).toEqual([]);
+});
+
 it('sends nothing in a service mode that is closed', async () => {
   const app = await openPayment({ storeNumber: '101003', serviceMode: 'DRIVE_THRU' });
   await userEvent.press(await findEnabled(() => screen.findByTestId('place-order')));

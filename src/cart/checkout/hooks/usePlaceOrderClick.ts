@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 import { useMParticleContext } from '@/core/analytics/analyticsContext';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
+import { now } from '@/core/time/clock';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { usePrepaidsPaymentMethods } from '@/payments/hooks/usePrepaidsPaymentMethods';
 import { describeStoringFailure } from '@/payments/model/cards/storingFailure';
@@ -13,6 +14,8 @@ import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { useGetPaymentErrors } from '../../accessors/useGetPaymentErrors';
 import { logCartContinueOrder, logCartPlaceOrder } from '../../model/cartClicks';
 import type { CheckoutError } from '../../model/checkoutErrors';
+import { ORDER_FAILURE_MESSAGE_KEY } from '../model/commitErrors';
+import { isPressTooOld } from '../placement/orderFate';
 import type { useAmountsDue } from './useAmountsDue';
 import { useCheckoutMethods } from './useCheckoutMethods';
 import { useClosedModeMessage } from './useClosedModeMessage';
@@ -64,28 +67,31 @@ export function usePlaceOrderClick(page: PaymentPage) {
   // Skips the store's confirmation after a new tip, since the order is then priced and committed in one step.
   const confirmsStore = confirmStoreOnCheckout && !amounts.isTipUnpriced;
 
-  function goOn() {
+  function goOn(pressedAt = now()) {
     if (confirmsStore) return navigate(routes.cartStoreConfirmation);
+    if (isPressTooOld(pressedAt))
+      return openErrorDialog({ message: formatMessage({ id: ORDER_FAILURE_MESSAGE_KEY }) });
     logCartPlaceOrder(analytics);
     void commitOrder();
   }
 
   // Continues in an effect, because `commitOrder` must see the newly stored card as the chosen method.
-  const [savedCards, setSavedCards] = useState(0);
+  const [savedFor, setSavedFor] = useState<{ pressedAt: Date }>();
   const goOnWithSavedCard = useEffectEvent(goOn);
   useEffect(() => {
-    if (savedCards > 0) goOnWithSavedCard();
-  }, [savedCards]);
-  const [saveCard, isSavingCard] = useBusyAction(() =>
-    typedCard.addNewCard().then(
-      () => setSavedCards((count) => count + 1),
+    if (savedFor) goOnWithSavedCard(savedFor.pressedAt);
+  }, [savedFor]);
+  const [saveCard, isSavingCard] = useBusyAction(() => {
+    const pressedAt = now();
+    return typedCard.addNewCard().then(
+      () => setSavedFor({ pressedAt }),
       (error: unknown) => {
         cleanThreeDSFlow();
         const id = describeStoringFailure(error);
         openErrorDialog({ error, message: formatMessage({ id }) });
       },
-    ),
-  );
+    );
+  });
 
   function onPlaceOrderClick() {
     if (confirmsStore) logCartContinueOrder(analytics);

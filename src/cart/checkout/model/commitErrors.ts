@@ -9,7 +9,7 @@ import {
   paymentErrorModalMaps,
 } from '@/core/errors/graphQLErrors';
 import type { MessageId } from '@/core/locale/messageId';
-import { OrderFailedError, OrderUnknownError } from '../placement/orderFate';
+import { OrderFailedError, OrderTooLateError, OrderUnknownError } from '../placement/orderFate';
 
 export const ORDER_FAILURE_MESSAGE_KEY = 'orderFailureMessage';
 export const CONTACT_US_ROUTE_KEY = 'contact-us';
@@ -28,9 +28,11 @@ export function isOrderRefusal(error: unknown) {
   return isRefusal(error) && !paymentErrorModalMaps[coded.errorCode] && !coded.errorCode.includes('PAYMENT');
 }
 
-/** The message about a failed commit. Two failures have their own, whatever the payment method. */
+/** The message about a failed commit. Three failures have their own, whatever the payment method. */
 export function getCommitFailureMessageKey(paymentMethodId: string, error?: unknown): MessageId {
   if (error instanceof OrderUnknownError) return 'orderOutcomeUnknown';
+  if (error instanceof OrderTooLateError)
+    return error.hasReloaded ? 'orderTooLateAfterReload' : ORDER_FAILURE_MESSAGE_KEY;
   if (error instanceof OrderFailedError && error.status === OrderStatus.VALIDATION_ERROR) {
     return 'orderNotPossibleAtThatTime';
   }

@@ -1,5 +1,6 @@
 import { DeliveryStatus, OrderStatus } from '@/core/constants/ordering';
 import { GraphQLErrorCodes } from '@/core/errors/graphQLErrors';
+import { now } from '@/core/time/clock';
 import { OrderSuccessFailureStatuses, orderPollFailure } from '../../model/order/pollOutcomes';
 import type { ServerOrder } from '../../model/order/serverOrder';
 
@@ -44,6 +45,22 @@ export class OrderFailedError extends Error {
     this.status = status;
     const declined = { extensions: { code: GraphQLErrorCodes.PAYMENTS_DECLINED_ERROR } };
     this.originalError = status === OrderStatus.PAYMENT_ERROR ? [declined] : [];
+  }
+}
+
+/** After this long a press doesn't count any more: the phone may have slept, and the guest gone on. */
+const PRESS_COUNTS_MS = 2 * 60_000;
+
+export const isPressTooOld = (pressedAt: Date) => now().getTime() - pressedAt.getTime() > PRESS_COUNTS_MS;
+
+/** The press was too old when the order was about to be sent, or money to move for it. */
+export class OrderTooLateError extends Error {
+  /** Whether the KelmCard has been reloaded for the order. */
+  readonly hasReloaded: boolean;
+
+  constructor(hasReloaded: boolean) {
+    super('The press was too long ago to send the order');
+    this.hasReloaded = hasReloaded;
   }
 }
 

@@ -111,6 +111,45 @@ it('shows an order again that the store refuses, because the guest may have left
   expect(world.sent).toBeNull();
 });
 
+/** The phone's clock goes on meanwhile, and its timers don't. */
+const sleep = () => jest.setSystemTime(Date.now() + 3 * 60 * 60_000);
+
+it.each<[string, (attempt: Attempt) => void, object | undefined]>([
+  ['before anything was paid', sleep, { hasReloaded: false }],
+  ['during a reload', ({ enter }) => [enter('reloading'), sleep()], { hasReloaded: true }],
+  [
+    'after a wallet has paid for the reload',
+    ({ enter }) => [enter('sheetOpen'), sleep(), enter('reloading'), sleep()],
+    { hasReloaded: true },
+  ],
+  ['while a wallet’s sheet waited for the guest', ({ enter }) => [enter('sheetOpen'), sleep()], undefined],
+])('orders hours later only if the guest has just paid: the phone slept %s', async (_, wait, failure) => {
+  const { placement } = start();
+  const send = jest.fn(async () => orderIn('INSERT_REQUESTED'));
+  const steps = async (attempt: Attempt) => {
+    wait(attempt);
+    await attempt.commit('first', send);
+  };
+  const error = await placement.attempt(steps).catch((reason) => reason);
+  expect([{ ...error }, send.mock.calls.length]).toEqual(failure ? [failure, 0] : [{}, 1]);
+});
+
+it('moves no money for an order that the phone has slept over', async () => {
+  const end = start().placement.attempt(async ({ enter }) => [sleep(), enter('reloading')]);
+  await expect(end).rejects.toMatchObject({ hasReloaded: false });
+});
+
+it('finds an order whose answer was lost while the phone slept', async () => {
+  const { world, order, showOrder } = start();
+  world.status = 'INSERT_SUCCESSFUL';
+  const loseAnswer = async () => {
+    sleep();
+    throw lost;
+  };
+  expect(await order(loseAnswer)).toBeUndefined();
+  expect(showOrder.mock.calls).toEqual([['first']]);
+});
+
 it('doesn’t call a commit failed that hasn’t arrived, and notices when it comes late', async () => {
   const { world, order, showOrder } = start();
   expect(await order(() => Promise.reject(lost))).toBeInstanceOf(OrderUnknownError);

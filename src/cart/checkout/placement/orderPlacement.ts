@@ -6,11 +6,19 @@ import {
   parseGraphQLErrorCodes,
 } from '@/core/errors/graphQLErrors';
 import { logFailure } from '@/core/logging/logFailure';
+import { now } from '@/core/time/clock';
 import { pause } from '@/core/utils/general';
 import { createObservable } from '@/core/utils/observable';
 import { getThreeDSError } from '@/payments/model/threeDS';
 import type { ServerOrder } from '../../model/order/serverOrder';
-import { type Fate, getFate, OrderFailedError, OrderUnknownError } from './orderFate';
+import {
+  type Fate,
+  getFate,
+  isPressTooOld,
+  OrderFailedError,
+  OrderTooLateError,
+  OrderUnknownError,
+} from './orderFate';
 
 export type Phase =
   'idle' | 'checking' | 'pricing' | 'sheetOpen' | 'reloading' | 'committing' | 'verifying' | 'failed';
@@ -94,10 +102,15 @@ export function createOrderPlacement(services: PlacementServices) {
   const phase = createObservable<Phase>('idle');
   let shownOrderId: string | undefined;
   let currentWatch = 0;
+  let pressedAt = now();
 
   function enter(next: Phase) {
-    if (!NEXT[phase.get()].includes(next))
-      throw new Error(`An order can't go from ${phase.get()} to ${next}`);
+    const last = phase.get();
+    if (!NEXT[last].includes(next)) throw new Error(`An order can't go from ${last} to ${next}`);
+    // Paying in a wallet's sheet is a new press.
+    if (next === 'checking' || last === 'sheetOpen') pressedAt = now();
+    // Once the commit has been sent, its outcome is looked up however late.
+    if (next !== 'verifying' && isPressTooOld(pressedAt)) throw new OrderTooLateError(last === 'reloading');
     phase.set(next);
   }
 

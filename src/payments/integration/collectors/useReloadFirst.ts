@@ -42,9 +42,12 @@ export function useReloadFirst(orxOrderId: string, reload: ReloadState) {
 
   /** Gives nothing when the wallet's sheet is closed. */
   async function charge(request: ReloadRequest, enter: PaymentAttempt['enter']) {
-    enter(payer === googlePayCardDetails ? 'sheetOpen' : 'reloading');
     if (payer === googlePayCardDetails)
-      return requestGooglePayPrepaidReload({ ...request, migrationEnabled });
+      return requestGooglePayPrepaidReload({
+        ...request,
+        migrationEnabled,
+        onPaid: () => enter('reloading'),
+      });
     if (payer) return requestVaultedPrepaidReload({ ...request, storedPaymentMethodId: payer.id });
     return creditCardFormValues && requestOneTimePrepaidReload({ ...request, creditCardFormValues });
   }
@@ -63,6 +66,7 @@ export function useReloadFirst(orxOrderId: string, reload: ReloadState) {
         throw new PaymentError('Nothing pays for the reload', 'reloadCardIncomplete');
 
       const reloadInformation = { reloadAmount, destinationPaymentMethodId: card.id };
+      attempt.enter(payer === googlePayCardDetails ? 'sheetOpen' : 'reloading');
       const isReloaded = await charge({ billingCountry, reloadInformation }, attempt.enter).catch(
         async (cause) => {
           // If the answer was lost, the balance tells whether the reload went through.

@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import { CartPaymentCardType } from '@/api/gateway/enums';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import noop from '@/core/utils/noop';
 import { isCatering } from '@/restaurants/model/serviceModes';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
 import { useWalletSettings } from '../../hooks/wallets/useWalletSettings';
@@ -38,9 +39,20 @@ export function useGooglePay(orxOrderId: string) {
     return handleCommitOrder({ cardBrand: CartPaymentCardType.GOOGLE_PAY, orderInformation, payment });
   }
 
-  const requestGooglePayPrepaidReload = (request: ReloadRequest & { migrationEnabled?: boolean }) =>
+  const requestGooglePayPrepaidReload = ({
+    onPaid = noop,
+    ...request
+  }: ReloadRequest & {
+    migrationEnabled?: boolean;
+    /** Called when the guest has paid in the sheet, before the reload is sent. */
+    onPaid?: () => void;
+  }) =>
     requestGooglePayDetails({ ...request, total: request.reloadInformation.reloadAmount }, surroundings)
-      .then((wallet) => wallet && sendReload(buildGooglePayReloadInput(request, wallet)))
+      .then((wallet) => {
+        if (!wallet) return undefined;
+        onPaid();
+        return sendReload(buildGooglePayReloadInput(request, wallet));
+      })
       .catch(logAndRethrow('Device Google Pay Prepaid Reload Failed'));
 
   return { requestGooglePayPayment, requestGooglePayPrepaidReload };
