@@ -358,7 +358,7 @@ test('sends a treat for points', async ({ page, app }) => {
   const line = await loseAnswer(page, 'SendGift');
   line.goesDown = true;
   await page.getByTestId('send-gift').click();
-  await expect(page.getByText('We couldn’t confirm that A doughnut was sent')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toContainText('We couldn’t confirm that A doughnut was sent');
   await page.getByTestId('dialog-confirm-btn').click();
   line.isDown = false;
   await expect(page.getByTestId('gift-email')).not.toBeEditable();

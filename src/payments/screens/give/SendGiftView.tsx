@@ -112,7 +112,7 @@ export function SendGiftView({ feature, points, lastGift, ...form }: SendGiftVie
       />
       <Actions>
         {form.isInDoubt && (
-          <Info role="alert" color="token.text-active">
+          <Info color="token.text-active">
             {formatMessage({ id: 'giftInDoubt' }, { email: form.email, gift: form.gift?.name?.locale })}
           </Info>
         )}
