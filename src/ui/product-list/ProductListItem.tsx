@@ -1,15 +1,21 @@
 import type { ReactNode } from 'react';
-import type { GestureResponderEvent } from 'react-native';
+import { type GestureResponderEvent, useWindowDimensions } from 'react-native';
 import { Box, Pressable } from '@/universal-components';
 import { Product, type ProductProps } from './Product';
 import { canExpand, getShownSelections } from './SelectionsList';
 
 export const BORDER_BOTTOM_VALUE = 1;
 
+/** With less room than this for the product, the controls move under it. The name's share grows with the text. */
+const PICTURE_ROOM = 70;
+const NAME_ROOM = 72;
+
 const row = {
   flexDirection: 'row',
   alignItems: 'center',
-  justifyContent: 'space-between',
+  justifyContent: 'flex-end',
+  flexWrap: 'wrap',
+  alignContent: 'center',
   gap: '3',
   flexGrow: 1,
   minHeight: '12',
@@ -40,10 +46,16 @@ export function ProductListItem({
   isSelected,
   hasOwnControl = false,
 }: ProductListItemProps) {
+  const { fontScale } = useWindowDimensions();
+  const product = (
+    <Box flexGrow={1} flexShrink={1} flexBasis={PICTURE_ROOM + NAME_ROOM * fontScale}>
+      <Product {...productProps} />
+    </Box>
+  );
   if (!isClickable) {
     return (
       <Box {...row} testID="product-list-item-content">
-        <Product {...productProps} />
+        {product}
         {controls ? <Box>{controls}</Box> : null}
       </Box>
     );
@@ -71,7 +83,7 @@ export function ProductListItem({
       borderBottomColor="token.border-color-default"
       _pressed={{ bg: 'token.background-hover' }}
     >
-      <Product {...productProps} />
+      {product}
       {holdsButton && !hasOwnControl ? (
         <Pressable {...asControl} accessibilityLabel={productProps.name ?? ''} onPress={press} py="3" pl="3">
           {controls}
