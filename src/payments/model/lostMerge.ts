@@ -10,7 +10,8 @@ import type { CardBalance } from './sentReload';
 
 /**
  * Call it before a merge is sent, and use the result in the merge's `catch`, since only the answer may have been lost.
- * If the money has moved, that returns the KelmCard; if not, it throws the error again.
+ * If the money has moved, that returns the KelmCard; if not, it throws the error again. If nobody can tell, it throws
+ * one that is no refusal.
  */
 export function recoverMerge(client: ApolloClient, feCountryCode: string, sourceCardNumber: string) {
   const accountsBefore = getKnownAccounts(client, feCountryCode);
