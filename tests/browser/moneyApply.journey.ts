@@ -75,7 +75,6 @@ async function giveFinances(page: Page) {
 
 async function confirmAndApply(page: Page) {
   await see(page, 'Is everything correct?');
-  await expect(text(page, "Taylor Singh-O'Neil")).toBeVisible();
   await expect(text(page, 'Payments: $19.99 a month')).toBeVisible();
   await press(page, 'Scroll to the end');
   await expect(button(page, 'Confirm')).toBeVisible();
@@ -214,6 +213,7 @@ test('a guest who has moved to Quebec gets a credit card, after a review', async
 
   await press(page, 'Retired');
   await giveFinances(page);
+  await expect(text(page, "Taylor Singh-O'Neil")).toBeVisible();
   await confirmAndApply(page);
   await waitFor(page, 'Let’s confirm it’s you');
   await proveIdentity(page);

@@ -179,5 +179,5 @@ test('asks for the guest’s record once at a start', async ({ page, app }) => {
   await page.goto('/');
   await flagsHaveCome;
   await expect(page.getByRole('heading', { name: 'Robin' })).toBeVisible();
-  expect(asked).toBe(1);
+  await expect.poll(() => asked).toBe(1);
 });

@@ -182,14 +182,14 @@ it('prices an offer for the way to pay that is chosen in the newer payment layer
         paymentMethod,
       }),
     );
-  const choose = async (name: RegExp) => {
+  const choose = async (role: 'radio' | 'button', name: RegExp) => {
     await userEvent.press(await screen.findByTestId('display-toggle-payment-method'));
-    await userEvent.press(screen.getByRole('button', { name }));
+    await userEvent.press(screen.getByRole(role, { name }));
   };
   await expectPriceFor('VISA');
-  await choose(/4444/);
+  await choose('radio', /4444/);
   await expectPriceFor('MASTERCARD');
-  await choose(/new card/);
+  await choose('button', /new card/);
   await expectPriceFor('CREDIT');
   await userEvent.type(screen.getByTestId('cardNumber'), '4111111111111111');
   await expectPriceFor('VISA');
