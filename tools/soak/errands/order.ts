@@ -76,7 +76,7 @@ export const order: Errand = {
     const placed = () => paid().filter(({ status }) => status !== 'INSERT_ERROR');
     const typeNewCard: Move[] = [
       // Once it is stored, it is among the others.
-      { on: button(/5100/), when: isTypingCard },
+      { on: { selector: '[role="radio"]', name: /5100/ }, when: isTypingCard },
       { on: button('Pay with a new card'), when: (text) => !text.includes('5100') },
       {
         on: byId('cardNumber', '[value=""]'),
