@@ -6,6 +6,7 @@ import {
   groupActivitiesByDate,
   type TransferWithProfiles,
 } from '../p2p/model/transfers/activityService';
+import { useClosedTransfers } from '../p2p/useClosedTransfers';
 import { addActivityPage, noPages, type Pages } from './model/paging';
 
 export function useActivities() {
@@ -16,6 +17,10 @@ export function useActivities() {
   const { load, isLoading, isUnderWay } = useLatestLoad();
 
   const firstPage = useRef('');
+  // It may stand on a later page.
+  useClosedTransfers(() => {
+    firstPage.current = '';
+  });
 
   /** Changes with the balance, and is then called again by an effect. */
   const loadActivities = useCallback(async () => {

@@ -62,7 +62,7 @@ function Steam() {
   );
 }
 
-/** The chain's cup: empty while the order waits, steaming once it is made. */
+/** The chain's cup: empty while the order waits, then full and steaming. */
 export const OrderCup = ({ isWaiting }: { isWaiting: boolean }) => (
   <View style={{ width: SIZE, height: SIZE, alignSelf: 'center' }}>
     <Layer shapes={isWaiting ? emptyCup : fullCup} />

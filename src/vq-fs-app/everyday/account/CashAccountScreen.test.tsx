@@ -126,6 +126,9 @@ it('reads the list again with the account, also when the balance is the same', a
   await comeBack();
   expect(activities).toHaveBeenCalledTimes(3);
   expect(screen.getByText('Shop old')).toBeOnTheScreen();
+  // It stands on a later page, which is out of date now.
+  await act(async () => reportClosedTransfer('old'));
+  expect(screen.queryByText('Shop old')).toBeNull();
 
   activities.mockReturnValue([activityRow('new'), a]);
   readAccount.mockRejectedValueOnce(refusal(500));
