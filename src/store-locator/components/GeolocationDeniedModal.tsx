@@ -64,8 +64,6 @@ export const GeolocationDeniedModalView = ({
 /** The phone asks for the permission only once; after a refusal the way leads through its settings. */
 export function GeolocationDeniedModal(props: GeolocationDeniedModalProps) {
   const { formatMessage } = useIntl();
-  // Mounted only while open, because a dialog logs its appearance when it mounts.
-  if (!props.isOpen) return null;
   return (
     <GeolocationDeniedModalView
       {...props}

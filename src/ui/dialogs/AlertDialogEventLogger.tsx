@@ -9,7 +9,7 @@ interface Props extends ComponentProps<typeof AlertDialog> {
   errorEventMessage?: string;
 }
 
-/** An alert dialog that reports its appearance, once. */
+/** An alert dialog that reports each time that it opens. */
 export function AlertDialogEventLogger({
   modalAppearanceEventMessage,
   modalAppearanceHeader,
@@ -26,8 +26,9 @@ export function AlertDialogEventLogger({
       ModalMessage: modalAppearanceMessage,
     }),
   );
+  const { isOpen } = props;
   useEffect(() => {
-    logAppearance();
-  }, []);
+    if (isOpen) logAppearance();
+  }, [isOpen]);
   return <AlertDialog {...props} />;
 }

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderWithProviders } from '#tests/renderWithProviders';
 import { MParticleContext } from '@/core/analytics/analyticsContext';
+import Dialog from './Dialog';
 import type { DialogModalProps } from './DialogModalView';
 import type { DialogModalOptions } from './dialogModal';
 import { useDialogModal } from './useDialogModal';
@@ -93,4 +94,19 @@ it('offers a way out beneath its action', async () => {
   await fireEvent.press(screen.getByText('Close'));
   expect(calls).toEqual([['cancel', undefined]]);
   expect(screen.queryByText('Order now')).toBeNull();
+});
+
+it('reports its appearance each time that it opens, and not while it is closed', async () => {
+  const draw = (showDialog: boolean) => (
+    <MParticleContext value={{ logEvent } as never}>
+      <Dialog showDialog={showDialog} heading="Not added" />
+    </MParticleContext>
+  );
+  const { rerender } = await renderWithProviders(draw(false));
+  const counts: number[] = [];
+  for (const isOpen of [false, true, true, false, true]) {
+    await rerender(draw(isOpen));
+    counts.push(logEvent.mock.calls.length);
+  }
+  expect(counts).toEqual([0, 1, 1, 1, 2]);
 });

@@ -18,11 +18,9 @@ export function ExistingEmailDialog({ showDialog, dismiss, email }: ExistingEmai
     const state = { attemptedSignUpWithExistingEmail: true, activeRouteIsSignIn: true, email };
     navigate(routes.signUp, { state });
   };
-  // Its appearance is reported when it is first drawn.
-  if (!showDialog) return null;
   return (
     <ConfirmDialog
-      showDialog
+      showDialog={showDialog}
       heading={formatMessage({ id: 'welcomeBack' })}
       body={formatMessage({ id: 'logInWithExistingEmail' })}
       confirmLabel={formatMessage({ id: 'logIn' })}
