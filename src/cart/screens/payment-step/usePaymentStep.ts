@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { ComponentRef } from 'react';
 import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
@@ -45,9 +46,11 @@ function usePickupTime() {
   const showsPickupTime = timedFire.enableOrderTimedFire && (isInside || (isTimedOutside && !isClosing));
   const isDelayOffered = showsPickupTime && offered.some(({ inSeconds }) => inSeconds === fireOrderIn);
 
+  // On the payment page the guest wouldn't see the change. If the store can't meet their time, it refuses the order.
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (!isDelayOffered) setFireOrderIn(0);
-  }, [isDelayOffered, setFireOrderIn]);
+    if (isFocused && !isDelayOffered) setFireOrderIn(0);
+  }, [isFocused, isDelayOffered, setFireOrderIn]);
 
   return { showsPickupTime, storeIsClosing: showsPickupTime && isClosing };
 }
