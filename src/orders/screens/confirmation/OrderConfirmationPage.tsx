@@ -15,6 +15,7 @@ import { useToast } from '@/ui/toasts/toastContext';
 import { PAGE_BACKGROUND } from '../../components/cardParts';
 import { getOutcome } from '../../model/orderStatus';
 import { getRewardsAndPointsMessage } from '../../model/rewardsMessage';
+import { BEFORE_INSERT } from './OrderConfirmationPageContent';
 
 interface OrderConfirmationPageProps extends PropsWithChildren {
   serviceMode?: ServiceMode;
@@ -48,8 +49,11 @@ export function OrderConfirmationPage({
   useRumPageView('order-confirmation', 'Order Confirmation');
   useResetStoreOnLeaving();
 
-  const hasFailed = Boolean(serverOrder && getOutcome(serverOrder)?.money);
-  const showsPoints = !hasFailed && (showToast === true || showToast === 'true');
+  // Until the store has the order it may refuse it.
+  const isPlaced = Boolean(
+    serverOrder && !BEFORE_INSERT.includes(serverOrder.status) && !getOutcome(serverOrder)?.money,
+  );
+  const showsPoints = isPlaced && (showToast === true || showToast === 'true');
   const loyaltyTransaction = showsPoints ? serverOrder?.loyaltyTransaction : null;
   const pointsText = getRewardsAndPointsMessage({ loyaltyTransaction, formatMessage, loyaltyEnabled });
   const announce = useEffectEvent((text: string) => toast.issueSuccess(text));

@@ -9,7 +9,7 @@ import { DeliveryConfirmation } from '../delivery/DeliveryConfirmation';
 import PickupConfirmed from '../pickup/PickupConfirmed';
 import { OrderOverview } from './OrderOverview';
 
-const BEFORE_INSERT: readonly OrderStatus[] = [
+export const BEFORE_INSERT: readonly OrderStatus[] = [
   OrderStatus.INSERT_REQUESTED,
   OrderStatus.PAYMENT_REQUESTED,
   OrderStatus.PAYMENT_REQUIRED,
