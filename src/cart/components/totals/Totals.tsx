@@ -1,4 +1,4 @@
-import { memo, useEffect } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { useFeatureDisclaimers } from '@/content/useFeatureDisclaimers';
 import { DeliveryStatus, type ServiceMode } from '@/core/constants/ordering';
@@ -30,11 +30,14 @@ interface TotalsProps {
   shouldSkipPriceOrder?: boolean;
 }
 
+/** A guest who leaves before the totals have loaded leaves the trace open, and nothing is measured. */
 function useTotalsTrace(isLoading: boolean) {
+  const isTracing = useRef(false);
   useEffect(() => {
-    if (!isLoading) return emitEvent(AppEventName.CART_TOTALS_LOAD_FINISHED);
-    perfTracker.startTrace(TraceName.CART_TOTALS_RENDER);
-    return () => void perfTracker.stopTrace(TraceName.CART_TOTALS_RENDER);
+    if (isLoading) perfTracker.startTrace(TraceName.CART_TOTALS_RENDER);
+    else if (isTracing.current) perfTracker.stopTrace(TraceName.CART_TOTALS_RENDER);
+    isTracing.current = isLoading;
+    if (!isLoading) emitEvent(AppEventName.CART_TOTALS_LOAD_FINISHED);
   }, [isLoading]);
 }
 
