@@ -23,6 +23,9 @@ import { useClosedModeMessage } from '../hooks/useClosedModeMessage';
 import { useCommitOrder } from '../hooks/useCommitOrder';
 import { StoreConfirmation } from '../StoreConfirmationModal';
 
+/** The page itself draws the confirmation's error dialog, which is still open when the confirmation has closed. */
+const NoDialog = () => <></>;
+
 function PaymentStep({ serverOrder, pricedAndAvailable }: PaymentProps) {
   const analytics = useMParticleContext();
   const { isPricing } = useCartContext();
@@ -91,16 +94,16 @@ function PaymentStep({ serverOrder, pricedAndAvailable }: PaymentProps) {
         <CheckoutErrorsModal checkoutErrors={checkoutErrors} closeModal={() => setCheckoutErrors([])} />
       )}
       <ErrorDialog />
-      {isConfirming ? (
+      {isConfirming && (
         <StoreConfirmation
           {...order}
+          ErrorDialog={NoDialog}
           commitOrder={() => commitOrder().then(stopConfirming)}
           reloadAmount={reloadAmount}
           onDismiss={stopConfirming}
         />
-      ) : (
-        <CommitErrorDialog />
       )}
+      <CommitErrorDialog />
     </Box>
   );
 }
