@@ -1,9 +1,10 @@
 import { useIntl } from 'react-intl';
-import { CustomEventNames } from '@/core/analytics/analyticsContext';
+import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { usePaymentContext } from '@/payments/paymentContext';
 import ActionButton from '@/ui/buttons/ActionButton';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { Icon } from '@/universal-components';
+import { useOrderContext } from '../../orderContext';
 import { showPlaceOrderText } from '../model/placeOrderText';
 
 interface PlaceOrderText {
@@ -34,17 +35,30 @@ export function PlaceOrderButton({
   confirmation = false,
   reloadAmount,
   placeOrderAriaLabel,
+  disabled,
+  onPress,
   ...props
 }: PlaceOrderButtonProps) {
+  const { logEvent } = useMParticleContext();
   const { isVrPayment } = usePaymentContext();
+  const { isCartEmpty } = useOrderContext();
   const placesOrder = isVrPayment ? !confirmation : confirmation;
   const { text, showIcon } = usePlaceOrderText({ confirmation: placesOrder, reloadAmount });
+  const eventName = CustomEventNames.BUTTON_CLICK_PLACE_ORDER;
+  const press = () => {
+    // The label would differ between languages.
+    logEvent(eventName, EventTypes.Other, { Name: eventName });
+    onPress();
+  };
   return (
     <ActionButton
       fullWidth
       accessibilityRole="button"
       accessibilityLabel={placesOrder ? placeOrderAriaLabel : undefined}
-      eventName={CustomEventNames.BUTTON_CLICK_PLACE_ORDER}
+      disabled={disabled || isCartEmpty}
+      eventName={eventName}
+      onPress={press}
+      skipLogEvent
       startIcon={showIcon ? <Icon variant="locked" size={18} /> : undefined}
       testID={placesOrder ? 'place-order' : 'continue-order'}
       _text={{ textAlign: 'center' }}
