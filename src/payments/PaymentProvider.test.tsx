@@ -246,11 +246,28 @@ it('learns from the accounts what an unanswered request has done', async () => {
   expect(screen.queryByTestId('error-dialog-confirm-btn')).toBeNull();
   expect(findMethod(payments.paymentMethods, id)).toBeUndefined();
 
+  // As a list shows it that was read before the card was removed on another phone.
+  await act(() => payments.deletePaymentMethod({ accountIdentifier: id }));
+  expect(screen.queryByTestId('error-dialog-confirm-btn')).toBeNull();
+
   loseAnswer('PrepaidsMerge');
   await servers.control('failure', { operation: 'UserAccounts', status: 503 });
   const merge = { destinationFdAccountId: 'robin-kelm-card', sourceCardNumber: '6006 0000 0000 0021' };
   expect(await act(() => payments.mergePrepaidCardBalances(merge))).toMatchObject({ currentBalance: 3500 });
   await act(() => expect(payments.mergePrepaidCardBalances(merge)).rejects.toThrow('The card is empty'));
+});
+
+it('says that a card couldn’t be removed if it is still there, or nobody can tell', async () => {
+  await openApp();
+  await signIn();
+  await servers.control('failure', { operation: 'DeleteAccount', code: 'PAYMENTS_ERROR' });
+  await act(() => payments.deletePaymentMethod({ accountIdentifier: 'robin-visa' }));
+  await userEvent.press(await screen.findByTestId('error-dialog-confirm-btn'));
+  expect(findMethod(payments.paymentMethods, 'robin-visa')).toBeDefined();
+
+  await servers.control('failure', { operation: 'UserAccounts', status: 503, times: 9 });
+  await act(() => payments.deletePaymentMethod({ accountIdentifier: 'removed-elsewhere' }));
+  expect(screen.getByTestId('error-dialog-confirm-btn')).toBeOnTheScreen();
 });
 
 it('makes the first card that a guest stores their default', async () => {

@@ -6,9 +6,10 @@ import {
   GetEncryptionDetailsDocument,
 } from '@/api/main/generated/paymentAccounts';
 import type { PaymentProcessor } from '@/api/main/generated/schema';
-import { readAfterLostAnswer } from '@/api/unanswered';
+import { readPatiently } from '@/api/unanswered';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
 import type { ErrorToShow } from '@/core/errors/errorModal';
+import { parseGraphQLErrorCodes } from '@/core/errors/graphQLErrors';
 import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useStableCallback } from '@/core/utils/useStableCallback';
@@ -30,6 +31,8 @@ import type { PaymentContextValue } from '../paymentContext';
 export const LOG_MESSAGE_ADD_CREDIT_ACCOUNT_ATTEMPT = 'Add Credit Account Attempt';
 export const LOG_MESSAGE_ADD_CREDIT_ACCOUNT_FAILED = 'Add Credit Account Failure';
 
+const SUCCESS = { Response: 'Successful', 'Response Description': 'Successful' };
+
 interface Surroundings {
   processor: PaymentProcessor | undefined;
   openErrorDialog: (error: ErrorToShow) => void;
@@ -50,14 +53,8 @@ export function useCardActions({ processor, openErrorDialog, startThreeDSStep }:
     refetchQueries: [accountsQuery(feCountryCode)],
     awaitRefetchQueries: true,
   });
-  const readChangedAccounts = (error: unknown) =>
-    readAfterLostAnswer(error, () => readAccounts(client, feCountryCode));
-  const logOutcome = (name: string, isSuccess: boolean) =>
-    logEvent(
-      name,
-      EventTypes.Other,
-      isSuccess ? { Response: 'Successful', 'Response Description': 'Successful' } : { Response: 'Failure' },
-    );
+  const logOutcome = (name: string, attributes: Record<string, string | undefined>) =>
+    logEvent(name, EventTypes.Other, attributes);
 
   async function getEncryptionDetails() {
     const { data } = await client.mutate({ mutation: GetEncryptionDetailsDocument, fetchPolicy: 'no-cache' });
@@ -72,7 +69,11 @@ export function useCardActions({ processor, openErrorDialog, startThreeDSStep }:
       throw step.type === ThreeDSType.METHOD ? new ThreeDSMethodError() : new ThreeDSChallengeError();
     }
     defaultLogger.error({ error, message: LOG_MESSAGE_ADD_CREDIT_ACCOUNT_FAILED });
-    logOutcome(CustomEventNames.SAVE_NEW_PAYMENT_METHOD, false);
+    logOutcome(CustomEventNames.SAVE_NEW_PAYMENT_METHOD, {
+      Response: 'Failure',
+      'Response Description':
+        parseGraphQLErrorCodes(error)[0]?.message ?? LOG_MESSAGE_ADD_CREDIT_ACCOUNT_FAILED,
+    });
     if (!skipErrorDialogOnError)
       openErrorDialog({ error, message: formatMessage({ id: describeStoringFailure(error) }) });
     throw error;
@@ -114,7 +115,7 @@ export function useCardActions({ processor, openErrorDialog, startThreeDSStep }:
               getId: getMethodId,
             }),
         );
-      logOutcome(CustomEventNames.SAVE_NEW_PAYMENT_METHOD, true);
+      logOutcome(CustomEventNames.SAVE_NEW_PAYMENT_METHOD, { ...SUCCESS, 'Payment Processor': processor });
       return getMethodId(account);
     };
     return store().catch((error) => failToAdd(error, options?.skipErrorDialogOnError));
@@ -135,21 +136,23 @@ export function useCardActions({ processor, openErrorDialog, startThreeDSStep }:
             accounts.filter((account) => getMethodId(account) !== getMethodId(method)),
           ),
       })
-      .then(
-        ({ data }) => {
-          if (!data?.deleteAccount) throw new Error('Deleting a payment method failed');
-        },
-        async (error) => {
-          if (findMethod(await readChangedAccounts(error), getMethodId(method))) throw error;
-        },
-      )
+      .then(({ data }) => {
+        if (!data?.deleteAccount) throw new Error('Deleting a payment method failed');
+      })
+      .catch(async (error) => {
+        // It may be gone all the same: removed on another phone, or by a request whose answer was lost.
+        const left = await readPatiently(() => readAccounts(client, feCountryCode)).catch(() =>
+          Promise.reject(error),
+        );
+        if (findMethod(left, getMethodId(method))) throw error;
+      })
       .then(
         () => {
-          logOutcome(CustomEventNames.DELETE_PAYMENT_METHOD, true);
+          logOutcome(CustomEventNames.DELETE_PAYMENT_METHOD, SUCCESS);
           return true;
         },
         (error) => {
-          logOutcome(CustomEventNames.DELETE_PAYMENT_METHOD, false);
+          logOutcome(CustomEventNames.DELETE_PAYMENT_METHOD, { Response: 'Failure' });
           openErrorDialog({ error, message: formatMessage({ id: 'paymentDeletingError' }) });
           return false;
         },

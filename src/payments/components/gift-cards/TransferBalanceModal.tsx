@@ -116,7 +116,9 @@ function useBalanceTransfer() {
   const [transfer, isTransferring] = useBusyAction(({ cardNumber, pin }: Source) =>
     merge(cardNumber, pin || undefined).then(
       ({ currentBalance }) => {
-        logEvent(CustomEventNames.GIFT_CARD_BALANCE_TRANSFER, EventTypes.Other);
+        logEvent(CustomEventNames.GIFT_CARD_BALANCE_TRANSFER, EventTypes.Other, {
+          'Current Balance': currentBalance,
+        });
         setStage({ step: TransferBalanceStep.CONFIRM, newBalance: currentBalance });
       },
       (error) => {

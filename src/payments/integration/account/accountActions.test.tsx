@@ -1,22 +1,27 @@
-import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloClient, ApolloLink } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook } from '@testing-library/react-native';
 import { of } from 'rxjs';
+import { getConfiguredCache } from '@/api/cache/configuredCache';
 import { addToastListener } from '@/core/events/toastChannel';
 import { useDeletePaymentMethod } from './useDeletePaymentMethod';
 import { useUpdateDefaultPaymentMethod } from './useUpdateDefaultPaymentMethod';
 
 /** Runs the hook against a gateway that gives this answer to the mutation, and notes what else it is asked. */
-async function withAnswer<Result>(useActions: () => Result, data: Record<string, object>) {
+async function withAnswer<Result>(
+  useActions: () => Result,
+  data: Record<string, object>,
+  storedPaymentMethods: object[] = [],
+) {
   const asked: unknown[] = [];
   const link = new ApolloLink(({ operationName, operationType }) => {
     if (operationType === 'mutation') return of({ data });
     asked.push(operationName);
     return of({
-      data: { paymentConfig: null, paymentPreferences: null, storedPaymentMethods: [], userAccounts: null },
+      data: { paymentConfig: null, paymentPreferences: null, storedPaymentMethods, userAccounts: null },
     });
   });
-  const client = new ApolloClient({ link, cache: new InMemoryCache() });
+  const client = new ApolloClient({ link, cache: getConfiguredCache() });
   const { result } = await renderHook(useActions, {
     wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider>,
   });
@@ -37,8 +42,24 @@ it.each([
   stopListening();
 });
 
-it.each([true, false])('reports a deletion whose success is %s', async (success) => {
-  const { actions, asked } = await withAnswer(useDeletePaymentMethod, { deletePaymentMethod: { success } });
-  expect(await act(() => actions.deletePaymentMethod({ storedPaymentMethodId: 'visa' }))).toBe(success);
+const visa = {
+  __typename: 'SchemeStoredPaymentMethod',
+  id: 'visa',
+  type: 'scheme',
+  brand: 'visa',
+  last4: '4242',
+  expiryMonth: '12',
+  expiryYear: '45',
+  panToken: '',
+};
+
+it.each([
+  ['was removed', true, [], true],
+  ['couldn’t be removed', false, [visa], false],
+  ['was already removed on another phone', false, [], true],
+])('says whether a card is gone that %s', async (_, success, left, isGone) => {
+  const answer = { deletePaymentMethod: { success } };
+  const { actions, asked } = await withAnswer(useDeletePaymentMethod, answer, left);
+  expect(await act(() => actions.deletePaymentMethod({ storedPaymentMethodId: 'visa' }))).toBe(isGone);
   expect(asked).toContain('storedPaymentMethods');
 });

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { PaymentPreferencesDocument } from '@/api/gateway/generated/payments';
 import { useDeletePaymentMethodMutation } from '@/api/gateway/generated/payments.hooks';
-import { readAfterLostAnswer } from '@/api/unanswered';
+import { readPatiently } from '@/api/unanswered';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useMethodsRefetch } from '../hooks/useMethodsRefetch';
@@ -24,16 +24,15 @@ export function useDeletePaymentMethod() {
       refetchQueries: [...refetchQueries, { query: PaymentPreferencesDocument }],
       awaitRefetchQueries: true,
     })
-      .then(
-        ({ data }) => {
-          if (!data) throw new Error('Error deleting a payment method');
-          if (!data.deletePaymentMethod.success) throw new Error('Deleting a payment method failed');
-        },
-        async (error) => {
-          const left = await readAfterLostAnswer(error, () => readStoredMethods(client));
-          if (left.some(({ id }) => id === input.storedPaymentMethodId)) throw error;
-        },
-      )
+      .then(({ data }) => {
+        if (!data) throw new Error('Error deleting a payment method');
+        if (!data.deletePaymentMethod.success) throw new Error('Deleting a payment method failed');
+      })
+      .catch(async (error) => {
+        // It may be gone all the same: removed on another phone, or by a request whose answer was lost.
+        const left = await readPatiently(() => readStoredMethods(client)).catch(() => Promise.reject(error));
+        if (left.some(({ id }) => id === input.storedPaymentMethodId)) throw error;
+      })
       .then(() => {
         logOutcome({ Response: 'Successful', 'Response Description': 'Successful' });
         defaultLogger.info({ message: 'Payment method deleted', context: {} });

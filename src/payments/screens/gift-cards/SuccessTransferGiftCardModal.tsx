@@ -38,8 +38,10 @@ export function SuccessTransferGiftCardModal() {
   useEffect(() => setTransferredCardNumber(''), []);
 
   const [transfer, isTransferring] = useBusyAction(() =>
-    merge(cardNumber).then(() => {
-      logEvent(CustomEventNames.GIFT_CARD_BALANCE_TRANSFER, EventTypes.Other);
+    merge(cardNumber).then((card) => {
+      logEvent(CustomEventNames.GIFT_CARD_BALANCE_TRANSFER, EventTypes.Other, {
+        'Current Balance': card.currentBalance,
+      });
       announceToast({ variant: 'success', messageId: 'transferBalanceCompletedMessage' });
       close();
     }, fail),
