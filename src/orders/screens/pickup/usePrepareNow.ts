@@ -1,4 +1,8 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
+import { GetOrderDocument } from '@/api/main/generated/orders';
+import { readNow } from '@/api/refreshAfterMutation';
+import { readPatiently } from '@/api/unanswered';
 import type { OrderContextValue } from '@/cart/orderContext';
 import { ServiceMode } from '@/core/constants/ordering';
 import { logFailure } from '@/core/logging/logFailure';
@@ -35,18 +39,31 @@ interface TimedOrder extends Pick<OrderContextValue, 'fireOrderInXSeconds'> {
 
 export function usePrepareNow(order: TimedOrder) {
   const { fireOrderInXSeconds, orxOrderId } = order;
+  const client = useApolloClient();
   const isWaiting = useIsWaitingForKitchen(order.createdAtTimeString, order.fireOrderInDelay);
   const [request, setRequest] = useState<'none' | 'running' | 'done' | 'failed'>('none');
 
+  async function hasKitchenStarted() {
+    const query = { query: GetOrderDocument, variables: { orxOrderId } };
+    const current = (await readPatiently(() => readNow(client, query)))?.order;
+    if (!current) return false;
+    return !current.fireOrderIn || getFireTime(current) <= now().getTime();
+  }
+
   const onClick = () => {
     setRequest('running');
-    return fireOrderInXSeconds({ orxOrderId, timeInSeconds: 0 }).then(
-      () => setRequest('done'),
-      (error: unknown) => {
-        logFailure('The kitchen could not be told to start', 'warn')(error);
-        setRequest('failed');
-      },
-    );
+    return fireOrderInXSeconds({ orxOrderId, timeInSeconds: 0 })
+      .catch(async (error: unknown) => {
+        // The guest may have pressed it on another phone, or only the answer was lost.
+        if (!(await hasKitchenStarted().catch(() => false))) throw error;
+      })
+      .then(
+        () => setRequest('done'),
+        (error: unknown) => {
+          logFailure('The kitchen could not be told to start', 'warn')(error);
+          setRequest('failed');
+        },
+      );
   };
 
   return {
