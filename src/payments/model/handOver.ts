@@ -16,3 +16,6 @@ export function setTransferredCardNumber(cardNumber: string) {
 export const cardsAdded = createObservable(0);
 
 export const countAddedCard = () => cardsAdded.set(cardsAdded.get() + 1);
+
+/** The card that was stored last in a form over another page, for that page. */
+export const addedCardId = createObservable<string | undefined>(undefined);

@@ -1,13 +1,17 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { logFailure } from '@/core/logging/logFailure';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import ActionButton from '@/ui/buttons/ActionButton';
 import { useErrorModal } from '@/ui/errors/useErrorModal';
 import { useCardForm } from '../../hooks/useCardForm';
 import { useStoreCard } from '../../hooks/useStoreCard';
+import { getKnownMethods, readStoredMethods } from '../../integration/model/storedMethods';
 import { describeStoringFailure } from '../../model/cards/storingFailure';
+import { addedCardId } from '../../model/handOver';
 import { isThreeDSSignal } from '../../model/threeDS';
 import { usePaymentContext } from '../../paymentContext';
 import { Actions, Heading, Page } from '../layout';
@@ -33,6 +37,7 @@ export function AddPaymentMethodModal({
   accountToDelete,
 }: AddPaymentMethodModalProps) {
   const { formatMessage } = useIntl();
+  const client = useApolloClient();
   const { goBack } = useNavigation();
   const { cleanThreeDSFlow } = usePaymentContext();
   const form = useCardForm();
@@ -51,10 +56,11 @@ export function AddPaymentMethodModal({
     return () => leave();
   }, []);
 
-  const finish = () => {
+  const finish = (id: string) => {
     // If the guest has left meanwhile, closing would close another screen.
     if (isOver.current) return;
     isOver.current = true;
+    addedCardId.set(id);
     onCardAdded?.();
     form.reset();
     if (!isSheet) goBack();
@@ -66,8 +72,16 @@ export function AddPaymentMethodModal({
     openErrorDialog({ error, message: formatMessage({ id: describeStoringFailure(error) }) });
   };
 
+  async function store() {
+    const id = await storeCard(accountToDelete);
+    // The newer payment page has a list of its own, in which the card must be by the time that this closes.
+    if (getKnownMethods(client))
+      await readStoredMethods(client).catch(logFailure('The stored methods could not be read', 'warn'));
+    return id;
+  }
+
   const [submit, isSaving] = useBusyAction(async () => {
-    if (form.validate()) await storeCard(accountToDelete).then(finish, fail);
+    if (form.validate()) await store().then(finish, fail);
   });
 
   return (

@@ -39,11 +39,10 @@ export function CollectorView({
         </Section>
       )}
       {collector.isNewCard && !collector.isFirstLoad && (
-        <AddCreditCardFormInputs {...collector.form.inputProps} />
+        <AddCreditCardFormInputs {...collector.form.inputProps} showSaveCard={collector.canSaveCard} />
       )}
       {children}
       <PaymentTotals tipSelectorDisabled={isProcessingPlaceOrder} />
-      {collector.verificationDialog}
     </VStack>
   );
 }

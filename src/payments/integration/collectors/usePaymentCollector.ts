@@ -97,7 +97,7 @@ export function usePaymentCollector({ storeCard, payOnce, payWithStored }: Proce
   const { serverOrder } = useCartContext();
   const { setSelectedPaymentMethod, setCreditCardFormValues, setOrderInformation } = usePaymentContext();
   const { migrationEnabled } = useWalletSettings();
-  const { hasToVerify, askToVerify, verificationDialog } = useVerificationGate();
+  const canSaveCard = !useVerificationGate().hasToVerify;
   const { total } = useAmountsDue(serverOrder);
   const orxOrderId = serverOrder.orxOrderId ?? '';
   const { handleCommitOrder } = useCommitOrder(orxOrderId);
@@ -118,7 +118,8 @@ export function usePaymentCollector({ storeCard, payOnce, payWithStored }: Proce
   async function payWithNewCard(orderInformation: OrderInformation) {
     const creditCardFormValues = form.creditCardFormValues;
     setCreditCardFormValues(creditCardFormValues);
-    if (!creditCardFormValues.saveCard) return payOnce({ creditCardFormValues, orderInformation });
+    if (!creditCardFormValues.saveCard || !canSaveCard)
+      return payOnce({ creditCardFormValues, orderInformation });
     const card = await storeCard(creditCardFormValues);
     // Selects the stored card, so that another try doesn't store it again.
     setSelectedPaymentMethod(card);
@@ -150,10 +151,6 @@ export function usePaymentCollector({ storeCard, payOnce, payWithStored }: Proce
   function preparePayment(): Pay | undefined {
     if (choice.isFirstLoad || choice.hasFailed) return undefined;
     if (isNewCard && !form.validateCreditCardFormOnSubmit()) return undefined;
-    if (isNewCard && form.creditCardFormValues.saveCard && hasToVerify) {
-      askToVerify();
-      return undefined;
-    }
     return async (attempt) => {
       const orderInformation = onlyWhileWanted(attempt);
       setOrderInformation(orderInformation);
@@ -162,7 +159,7 @@ export function usePaymentCollector({ storeCard, payOnce, payWithStored }: Proce
     };
   }
 
-  return { ...choice, form, isNewCard, preparePayment, verificationDialog };
+  return { ...choice, form, isNewCard, canSaveCard, preparePayment };
 }
 
 export type PaymentCollector = ReturnType<typeof usePaymentCollector>;

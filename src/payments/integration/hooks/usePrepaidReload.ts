@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useAmountsDue } from '@/cart/checkout/hooks/useAmountsDue';
 import { calculateReloadAmount } from '@/cart/checkout/model/reloadAmount';
 import type { ServerOrder } from '@/cart/model/order/serverOrder';
 import { useAuthContext } from '@/identity/authContext';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
+import { addedCardId } from '../../model/handOver';
 import type { CreditCardFormValues } from '../model/cardForm';
 import { isAllowedReloadMethod, isGiftCardMethod, type PaymentMethod } from '../model/methods';
 
@@ -18,8 +19,10 @@ export function usePrepaidReload({ serverOrder, paymentMethods, selectedPaymentM
   const { formatCurrencyForUser } = useUIContext();
   const { total: totalCents } = useAmountsDue(serverOrder);
   const defaultReloadAmt = useAuthContext().user?.details.defaultReloadAmt;
-  const [chosenMethod, setSelectedReloadPaymentMethod] = useState<PaymentMethod>();
+  const [chosenId, setChosenId] = useState<string>();
   const [creditCardReloadFormValues, setCreditCardReloadFormValues] = useState<CreditCardFormValues>();
+
+  useEffect(() => addedCardId.subscribe(() => setChosenId(addedCardId.get())), []);
 
   const getReloadAmount = (currentPrepaidBalance: number) =>
     calculateReloadAmount({ totalCents, currentPrepaidBalance, defaultReloadAmt });
@@ -36,8 +39,8 @@ export function usePrepaidReload({ serverOrder, paymentMethods, selectedPaymentM
     getReloadAmount,
     reloadPaymentMethods,
     selectedReloadPaymentMethod:
-      reloadPaymentMethods.find(({ id }) => id === chosenMethod?.id) ?? reloadPaymentMethods.at(0),
-    setSelectedReloadPaymentMethod,
+      reloadPaymentMethods.find(({ id }) => id === chosenId) ?? reloadPaymentMethods.at(0),
+    setSelectedReloadPaymentMethod: (method?: PaymentMethod) => setChosenId(method?.id),
     creditCardReloadFormValues,
     setCreditCardReloadFormValues,
   };
