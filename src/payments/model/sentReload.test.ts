@@ -39,6 +39,19 @@ it.each([
   expect(look).toHaveBeenCalledTimes(looks);
 });
 
+it('makes no reload hours after the press, when the phone has slept while an earlier one was looked up', async () => {
+  await trackReload(() => Promise.reject(new Error('Lost')), 2000).catch(() => {});
+  const send = jest.fn();
+  const readCard = async () => {
+    jest.setSystemTime(Date.now() + 3 * 3_600_000);
+    return { currentBalance: 2500 };
+  };
+  const funding = fundOnce({ balance: 2500, amount: 2000, readCard, send }).catch((error) => error);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await funding).toBeInstanceOf(Error);
+  expect(send).not.toHaveBeenCalled();
+});
+
 it.each([
   ['makes a reload, though another went unanswered a week ago', 2800, 4800, 1],
   ['makes none if that one turns out to have arrived', 4500, 4500, 0],

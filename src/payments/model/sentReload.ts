@@ -1,7 +1,9 @@
 import { IN_TRANSIT_MS, inTime, mayStillArrive, readAfterLostAnswer, readPatiently } from '@/api/unanswered';
+import { isPressTooOld } from '@/cart/checkout/placement/orderFate';
 import { isRefusal } from '@/core/errors/graphQLErrors';
 import { logFailure } from '@/core/logging/logFailure';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import { now } from '@/core/time/clock';
 import { pause } from '@/core/utils/general';
 
 // The servers can't recognise a repeated reload. So no reload is sent while an earlier one may still arrive.
@@ -80,6 +82,8 @@ interface Funding {
   /** Cents on the card before, where they are known. Without them a lost answer is a failure. */
   balance: number | undefined;
   amount: number;
+  /** When the guest asked for it, if that wasn't just now. */
+  pressedAt?: Date;
   readCard: () => Promise<CardBalance>;
   send: () => Promise<CardBalance>;
 }
@@ -88,7 +92,7 @@ interface Funding {
  * Reloads the KelmCard and returns its new state. If the answer is lost, the balance tells whether the money has
  * moved. If an earlier reload turns out to have arrived, that one counts and no other is made.
  */
-export async function fundOnce({ balance, amount, readCard, send }: Funding) {
+export async function fundOnce({ balance, amount, pressedAt = now(), readCard, send }: Funding) {
   function takeAsAnswer(card: CardBalance) {
     forgetSentReload();
     return card;
@@ -98,6 +102,8 @@ export async function fundOnce({ balance, amount, readCard, send }: Funding) {
     const card = await readSettledCard(readCard, balance + earlier.amount);
     if (card.currentBalance >= balance + earlier.amount) return takeAsAnswer(card);
   }
+  // The phone may have slept over the wait.
+  if (isPressTooOld(pressedAt)) throw new Error('The press was too long ago to move money');
   return trackReload(send, amount).catch(async (error) => {
     if (balance === undefined) throw error;
     const card = await readAfterLostAnswer(error, readCard);

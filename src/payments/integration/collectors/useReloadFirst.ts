@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { getOrderFailureMessageKey } from '@/cart/checkout/model/commitErrors';
 import { exceedsKelmCard } from '@/cart/checkout/model/reloadAmount';
+import { OrderTooLateError } from '@/cart/checkout/placement/orderFate';
 import { isRefusal } from '@/core/errors/graphQLErrors';
 import { useLocale } from '@/core/locale/intlContext';
 import { useWalletSettings } from '../../hooks/wallets/useWalletSettings';
@@ -40,16 +41,28 @@ export function useReloadFirst(orxOrderId: string, reload: ReloadState) {
     return found.balance;
   }
 
-  /** Gives nothing when the wallet's sheet is closed. */
-  async function charge(request: ReloadRequest, enter: PaymentAttempt['enter']) {
-    if (payer === googlePayCardDetails)
-      return requestGooglePayPrepaidReload({
-        ...request,
-        migrationEnabled,
-        onPaid: () => enter('reloading'),
-      });
-    if (payer) return requestVaultedPrepaidReload({ ...request, storedPaymentMethodId: payer.id });
-    return creditCardFormValues && requestOneTimePrepaidReload({ ...request, creditCardFormValues });
+  /**
+   * Enters "reloading" right before the money moves. Gives nothing when the wallet's sheet is closed, or when the guest
+   * has left while their card was being checked.
+   */
+  async function charge(request: ReloadRequest, { enter, isStillWanted }: PaymentAttempt) {
+    const startReloading = () => enter('reloading');
+    if (payer === googlePayCardDetails) {
+      enter('sheetOpen');
+      return requestGooglePayPrepaidReload({ ...request, migrationEnabled, onPaid: startReloading });
+    }
+    if (payer) {
+      startReloading();
+      return requestVaultedPrepaidReload({ ...request, storedPaymentMethodId: payer.id });
+    }
+    function mayCharge() {
+      if (!isStillWanted()) return false;
+      startReloading();
+      return true;
+    }
+    return (
+      creditCardFormValues && requestOneTimePrepaidReload({ ...request, creditCardFormValues, mayCharge })
+    );
   }
 
   return (card: GiftCardMethod, pay: Pay): Pay =>
@@ -66,17 +79,15 @@ export function useReloadFirst(orxOrderId: string, reload: ReloadState) {
         throw new PaymentError('Nothing pays for the reload', 'reloadCardIncomplete');
 
       const reloadInformation = { reloadAmount, destinationPaymentMethodId: card.id };
-      attempt.enter(payer === googlePayCardDetails ? 'sheetOpen' : 'reloading');
-      const isReloaded = await charge({ billingCountry, reloadInformation }, attempt.enter).catch(
-        async (cause) => {
-          // If the answer was lost, the balance tells whether the reload went through.
-          const now = isRefusal(cause) ? balance : await readBalance(card).catch(() => balance);
-          if (now < balance + due)
-            throw new PaymentError('The reload has failed', describeFailure(cause, balance + due), { cause });
-          forgetSentReload();
-          return true;
-        },
-      );
+      const isReloaded = await charge({ billingCountry, reloadInformation }, attempt).catch(async (cause) => {
+        if (cause instanceof OrderTooLateError) throw cause;
+        // If the answer was lost, the balance tells whether the reload went through.
+        const now = isRefusal(cause) ? balance : await readBalance(card).catch(() => balance);
+        if (now < balance + due)
+          throw new PaymentError('The reload has failed', describeFailure(cause, balance + due), { cause });
+        forgetSentReload();
+        return true;
+      });
       // The reload has moved money for this order, so the order follows also for a guest who has left.
       return isReloaded ? pay({ ...attempt, isStillWanted: () => true }) : undefined;
     };

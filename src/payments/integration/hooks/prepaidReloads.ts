@@ -15,9 +15,17 @@ export function useSendReload() {
 export function useFirstDataOneTimePrepaidReload() {
   const sendReload = useSendReload();
   const tokenize = useFirstDataToken();
-  const requestOneTimePrepaidReload = async (
-    request: ReloadRequest & { creditCardFormValues: CreditCardFormValues },
-  ) => sendReload(buildReloadPrepaidInput(request, await tokenize(request.creditCardFormValues)));
+  async function requestOneTimePrepaidReload({
+    mayCharge = () => true,
+    ...request
+  }: ReloadRequest & {
+    creditCardFormValues: CreditCardFormValues;
+    /** Asked when the card has got its token, which may take long. If it says no, nothing is sent. */
+    mayCharge?: () => boolean;
+  }) {
+    const token = await tokenize(request.creditCardFormValues);
+    return mayCharge() ? sendReload(buildReloadPrepaidInput(request, token)) : undefined;
+  }
   return { requestOneTimePrepaidReload };
 }
 

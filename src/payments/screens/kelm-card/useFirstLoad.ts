@@ -7,6 +7,7 @@ import type { ErrorToShow } from '@/core/errors/errorModal';
 import { isRefusal } from '@/core/errors/graphQLErrors';
 import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { now } from '@/core/time/clock';
 import { usePrepaidFunding, type WalletRecord } from '../../hooks/usePrepaidFunding';
 import { changeKnownAccounts, getKnownKelmCardId, readKelmCard } from '../../model/accountsQuery';
 import { describeStoringFailure } from '../../model/cards/storingFailure';
@@ -63,6 +64,7 @@ export function useFirstLoad({ loadAmount, methodId, getFundingAccountId, openEr
   const [isInDoubt, setIsInDoubt] = useState(false);
 
   async function createCard(walletRecord?: WalletRecord) {
+    const pressedAt = now();
     const funding = getFunding(await getFundingAccountId(), walletRecord);
     const kelmCard = getPrepaidPaymentMethod();
     if (kelmCard) {
@@ -75,6 +77,7 @@ export function useFirstLoad({ loadAmount, methodId, getFundingAccountId, openEr
     const { currentBalance } = await fundOnce({
       balance: 0,
       amount: loadAmount,
+      pressedAt,
       readCard: () => readKelmCard(client, feCountryCode),
       send: async () => toCardBalance(await addGiftAccount({ variables: { input } })),
     }).catch((error) => {

@@ -1,0 +1,126 @@
+import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { findEnabled } from '#tests/findEnabled';
+import { setUpServers } from '#tests/miniatureServers';
+import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import { CartProvider } from '@/cart/CartProvider';
+import { CartOrderPayment } from '@/cart/checkout/CartOrderPayment';
+import { settings } from '@/core/config/settings';
+import { LaunchDarklyFlag } from '@/core/flags/flagContext';
+import { routes } from '@/core/navigation/routes';
+import { AddPaymentMethodModal } from '../../components/card-form/AddPaymentMethodModal';
+import { getMethodId } from '../../model/paymentMethod';
+
+jest.mock('expo-crypto', () => ({
+  randomUUID: () => require('node:crypto').randomUUID(),
+  getRandomValues: (bytes: Uint8Array) => require('node:crypto').randomFillSync(bytes),
+}));
+
+const servers = setUpServers();
+beforeEach(async () => {
+  await resetOrdering(servers);
+  settings.config.urls = { firstData: `${servers.addresses.services}/card-vault` };
+});
+
+const PaymentScreen = () => (
+  <CartProvider>
+    <CartOrderPayment />
+  </CartProvider>
+);
+
+const newCard = {
+  cardNumber: '5105105105105100',
+  expiry: '12/45',
+  cvv: '123',
+  billingStreetAddress: '25 Portland Street',
+  billingCity: 'Toronto',
+  billingState: 'ON',
+  billingZip: 'M5V 2M9',
+};
+
+async function typeCard() {
+  await screen.findByTestId('cardNumber');
+  for (const [field, text] of Object.entries(newCard))
+    await fireEvent.changeText(screen.getByTestId(field), text);
+}
+
+async function choose(name: RegExp, listId = 'order-payment') {
+  const list = within(await screen.findByTestId(listId));
+  await userEvent.press((await list.findAllByTestId('display-toggle-payment-method'))[0]);
+  await userEvent.press(await list.findByText(name));
+}
+
+const order = async () => userEvent.press(await findEnabled(() => screen.findByTestId('place-order')));
+
+/** The payment page of an order that costs more than the guest's KelmCard holds. */
+async function openPayment(options: Partial<Parameters<typeof renderWithOrdering>[0]> = {}) {
+  const app = await renderWithOrdering({
+    servers,
+    screens: {
+      [routes.cart]: PaymentScreen,
+      [routes.cartAddCard]: () => <AddPaymentMethodModal />,
+      [routes.orderConfirmation]: () => null,
+    },
+    ...options,
+    flags: {
+      [LaunchDarklyFlag.ENABLE_STORE_CONFIRMATION_MODAL]: false,
+      [LaunchDarklyFlag.ENABLE_NEW_PAYMENTS_FRONTEND]: true,
+      ...options.flags,
+    },
+  });
+  await app.addToCart('item-maple-dip', 20);
+  return app;
+}
+
+it('reloads the KelmCard from the card that was added for it', async () => {
+  const app = await openPayment();
+  await app.open(routes.cart);
+  await choose(/KelmCard/);
+  await choose(/new card/i, 'prepaid-reload');
+  await typeCard();
+  await userEvent.press(screen.getByTestId('save-payment-method'));
+  await waitFor(() => expect(screen.queryByTestId('cardNumber')).toBeNull());
+  expect(screen.getByTestId('prepaid-reload')).toHaveTextContent(/5100/);
+  await order();
+  const added = app.payments.paymentMethods.find(({ credit }) => credit?.alias === '5100');
+  const paymentMethod = expect.stringContaining(`"${getMethodId(added)}"`);
+  await waitFor(() => expect(app.sent('ReloadPrepaid')).toMatchObject([{ input: { paymentMethod } }]));
+  await waitFor(() => expect(app.order.isCartEmpty).toBe(true));
+});
+
+it.each<[string, RegExp | null]>([
+  ['the phone has slept for hours', /^We couldn’t place your order/],
+  ['the guest has left the page', null],
+])('reloads nothing when %s while the typed card was checked', async (_, message) => {
+  const app = await openPayment();
+  for (const accountIdentifier of ['robin-visa', 'robin-mastercard'])
+    await act(() => app.payments.deletePaymentMethod({ accountIdentifier }));
+  await app.open(routes.cart);
+  await choose(/KelmCard/);
+  await typeCard();
+  const answer = await servers.hold({ operation: 'GetEncryptionDetails' });
+  await order();
+  await waitFor(() => expect(app.sent('GetEncryptionDetails')).toHaveLength(1));
+  if (message) jest.setSystemTime(Date.now() + 3 * 60 * 60_000);
+  else await app.goBack();
+  await answer();
+  if (message) expect(await screen.findByText(message)).toBeOnTheScreen();
+  else await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  expect(app.sent('ReloadPrepaid')).toEqual([]);
+});
+
+it('pays once with the card of a guest who can’t save it yet', async () => {
+  const app = await openPayment({
+    email: null,
+    flags: { [LaunchDarklyFlag.ENABLE_UNVERIFIED_SAVED_PAYMENTS]: false },
+  });
+  // Signing in by text message verifies no e-mail address.
+  await act(() => app.auth.signIn({ phoneNumber: '+17165550161' }));
+  const [{ code: otpCode = '' }] = await servers.readOutbox();
+  await act(() => app.auth.validateOtpCode({ otpCode }));
+  await app.open(routes.cart);
+  await typeCard();
+  expect(screen.queryByRole('checkbox')).toBeNull();
+  await order();
+  await waitFor(() => expect(app.order.isCartEmpty).toBe(true));
+  expect(app.sent('addPaymentMethod')).toEqual([]);
+});
