@@ -87,6 +87,8 @@ export function findPriceChange(seen: SeenOrder, now: ServerOrder | undefined): 
 
 type Enter = Attempt['enter'];
 
+const NO_CHASE_PROFILE = 'VQ Direct Pay: The user try to commit order with a CC without chaseProfileId';
+
 const reloadMethodId = ({ selectedReloadPaymentMethod: method }: Checkout) =>
   method?.accountIdentifier || method?.fdAccountId || '';
 
@@ -177,7 +179,10 @@ async function reloadGiftCardOrUseDirectCheckout(
   }
   // The chosen card is gone, or has to be stored anew. No other one pays in its place.
   const { typedCard, checkoutPaymentMethodId: id, checkoutPaymentMethod: method } = checkout;
-  if (!typedCard && !isPhoneWallet(id) && !method?.chaseProfileId) return 'noMethod';
+  if (!typedCard && !isPhoneWallet(id) && !method?.chaseProfileId) {
+    if (method) defaultLogger.error(NO_CHASE_PROFILE);
+    return 'noMethod';
+  }
   const payload = await buildDirectPayload(checkout, enter);
   if (payload && checkout.isStillWanted()) await checkout.commitOrder(payload);
   return undefined;
