@@ -6,11 +6,18 @@ import { Text } from 'react-native';
 import { findEnabled } from '#tests/findEnabled';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
-import { GetOrderDocument, type PriceOrderMutationVariables } from '@/api/main/generated/orders';
+import {
+  CommitOrderDocument,
+  type CommitOrderMutationVariables,
+  GetOrderDocument,
+  type PriceOrderMutationVariables,
+} from '@/api/main/generated/orders';
 import { settings } from '@/core/config/settings';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { routes } from '@/core/navigation/routes';
+import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import OrderConfirmation from '@/orders/screens/confirmation/OrderConfirmation';
 import { useStoreOrderStatus } from '@/orders/status/useOrderStatus';
 import { noPayments, PaymentContext, type PaymentContextValue } from '@/payments/paymentContext';
 import { actions } from '@/state/store';
@@ -108,13 +115,95 @@ it('doesn’t take the tip for a change of the amount when a delivery is refused
   expect(await screen.findByText(/We couldn’t place your order/)).toBeOnTheScreen();
 });
 
-it('tells a guest who has left the payment page that the card was declined, and leads back', async () => {
-  const app = await orderDelivery('PAYMENTS_DECLINED_ERROR');
+it.each([
+  ['the card was declined', 'PAYMENTS_DECLINED_ERROR', /^Your payment was declined/],
+  // The question whether to order again has no answers there.
+  ['a recent order holds this one up', 'COMMIT_ORDER_COOLING_PERIOD', /^We couldn’t place your order/],
+])('tells a guest who has left the payment page that %s, and leads back', async (_, refusal, message) => {
+  const app = await orderDelivery(refusal);
   await app.goBack();
-  expect(await screen.findByText(/Your payment was declined/)).toBeOnTheScreen();
+  expect(await screen.findByText(message)).toBeOnTheScreen();
   await userEvent.press(screen.getByRole('button', { name: 'Back to my cart' }));
   expect(navigationRef.getCurrentRoute()?.name).toBe(routes.cart);
-  expect(screen.queryByText(/Your payment was declined/)).toBeNull();
+  expect(screen.queryByText(message)).toBeNull();
+});
+
+it('orders although the entry about an order that was sent before is damaged', async () => {
+  WebLocalStorage.setItem(StorageKeys.SENT_ORDER, { sentAt: Date.now() });
+  const app = await openPayment({
+    screens: { [routes.cart]: PaymentScreen, [routes.orderConfirmation]: () => null },
+    flags: { [LaunchDarklyFlag.ENABLE_STORE_CONFIRMATION_MODAL]: false },
+  });
+  await pressPlaceOrder();
+  await waitFor(() => expect(app.order.isCartEmpty).toBe(true));
+  await act(() => app.payments.getPaymentMethods());
+});
+
+it('no longer says that an order’s outcome is unknown once the order turns up', async () => {
+  const app = await openPayment({
+    screens: { [routes.cart]: PaymentScreen, [routes.orderConfirmation]: () => null },
+    flags: { [LaunchDarklyFlag.ENABLE_STORE_CONFIRMATION_MODAL]: false },
+  });
+  const send = globalThis.fetch;
+  const connection = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+    if (String(request[1]?.body).includes('"CommitOrder"')) throw new TypeError('Network request failed');
+    return send(...request);
+  });
+  await pressPlaceOrder();
+  await waitFor(() => expect(app.sent('CommitOrder')).toHaveLength(1));
+  await app.goBack();
+  const unknown = /can’t tell yet whether your order/;
+  await screen.findByText(unknown, {}, { timeout: 10_000 });
+
+  connection.mockRestore();
+  const [variables] = app.sent<CommitOrderMutationVariables>('CommitOrder');
+  await act(() => app.client.mutate({ mutation: CommitOrderDocument, variables }));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(routes.orderConfirmation), {
+    timeout: 10_000,
+  });
+  expect(screen.queryByText(unknown)).toBeNull();
+  await waitFor(() => expect(app.order.isCartEmpty).toBe(true));
+  await act(() => app.payments.getPaymentMethods());
+});
+
+/** The KelmCard holds too little for so many, so that the order begins with a reload. */
+async function orderWithReload({ flags = {}, ...options }: Partial<Parameters<typeof openPayment>[0]> = {}) {
+  const app = await renderWithOrdering({
+    servers,
+    screens: { [routes.cart]: PaymentScreen, [routes.orderConfirmation]: OrderConfirmation },
+    flags: { [LaunchDarklyFlag.ENABLE_STORE_CONFIRMATION_MODAL]: false, ...flags },
+    ...options,
+  });
+  await app.addToCart('item-maple-dip', 20);
+  await app.open(routes.cart);
+  await screen.findByTestId('grand-total');
+  await act(async () => app.payments.setCheckoutPaymentMethodId('robin-kelm-card'));
+  if (flags[LaunchDarklyFlag.ENABLE_NEW_PAYMENTS_FRONTEND]) {
+    await userEvent.press(await screen.findByTestId('display-toggle-payment-method'));
+    await userEvent.press(screen.getByRole('radio', { name: /KelmCard/ }));
+  }
+  await waitFor(() => expect(screen.getByTestId('place-order')).toHaveTextContent(/^Reload/));
+  await pressPlaceOrder();
+  return app;
+}
+const WITHOUT_KELM_CARDS = '101004';
+const reloaded = /money is on your KelmCard/;
+
+it.each([false, true])(
+  'says where the money is when the store refuses the KelmCard that was just reloaded, newer layer: %s',
+  async (isNewer) => {
+    await orderWithReload({
+      storeNumber: WITHOUT_KELM_CARDS,
+      flags: { [LaunchDarklyFlag.ENABLE_NEW_PAYMENTS_FRONTEND]: isNewer },
+    });
+    expect(await screen.findByText(reloaded)).toBeOnTheScreen();
+  },
+);
+
+it('says the same on the page of an order that the store refuses later', async () => {
+  await servers.control('order', { failure: 'INSERT_ERROR', isLate: true });
+  await orderWithReload();
+  expect(await screen.findByTestId('cart-error', {}, { timeout: 10_000 })).toHaveTextContent(reloaded);
 });
 
 const link = { storeOrderJwt: '' };

@@ -17,7 +17,11 @@ import { useCateringAnswers } from './useCateringAnswers';
 
 /** A sign-out removes it, with the guest's other entries. */
 const sentOrder = {
-  get: () => WebLocalStorage.getItem<SentOrder>(StorageKeys.SENT_ORDER),
+  get: () => {
+    const order = WebLocalStorage.getItem<SentOrder>(StorageKeys.SENT_ORDER);
+    // A damaged entry names no order that could be looked up.
+    return order?.orxOrderId ? order : null;
+  },
   set: (order: SentOrder | null) => void WebLocalStorage.setItem(StorageKeys.SENT_ORDER, order ?? undefined),
 };
 
@@ -44,12 +48,23 @@ export function PlacementProvider({ children }: PropsWithChildren) {
     void onCommitSuccess(order, cartIds);
     awaitAnswer(order);
   });
-  const [MissedFailureDialog, tellAnywhere] = useErrorModal({
+  const [MissedFailureDialog, tellAnywhere, dismissMissedFailure] = useErrorModal({
     modalAppearanceEventMessage: 'Error: Commit Order Failure',
     onConfirm: (failure) => failure?.onConfirm?.(),
   });
+  const showOrderAlone = (orxOrderId: string) => {
+    dismissMissedFailure();
+    showOrder(orxOrderId);
+  };
   const [placement] = useState(() => ({
-    ...createOrderPlacement({ sentOrder, getCartIds, readOrder, showOrder, onPlaced, isInForeground }),
+    ...createOrderPlacement({
+      sentOrder,
+      getCartIds,
+      readOrder,
+      showOrder: showOrderAlone,
+      onPlaced,
+      isInForeground,
+    }),
     tellAnywhere,
   }));
 

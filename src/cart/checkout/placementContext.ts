@@ -3,7 +3,8 @@ import type { ErrorToShow } from '@/core/errors/errorModal';
 import noop, { asyncNoop } from '@/core/utils/noop';
 import { isBusy, type OrderPlacement } from './placement/orderPlacement';
 
-interface Placement extends Pick<OrderPlacement, 'attempt' | 'getPhase' | 'subscribe' | 'watch'> {
+interface Placement
+  extends Pick<OrderPlacement, 'attempt' | 'getPhase' | 'subscribe' | 'watch' | 'isMoneyOnKelmCard'> {
   /** Shows a failure to a guest who has left the screen that would have. */
   tellAnywhere: (failure: ErrorToShow) => void;
 }
@@ -13,12 +14,13 @@ export const PlacementContext = createContext<Placement>({
   getPhase: () => 'idle',
   subscribe: () => noop,
   watch: asyncNoop,
+  isMoneyOnKelmCard: () => false,
   tellAnywhere: noop,
 });
 
 /** The one way to place an order. `isPlacing` holds from the tap to the end, whichever screen it was on. */
 export function useOrderPlacement() {
-  const { attempt, getPhase, subscribe, watch, tellAnywhere } = useContext(PlacementContext);
+  const { getPhase, subscribe, ...others } = useContext(PlacementContext);
   const phase = useSyncExternalStore(subscribe, getPhase);
-  return { attempt, watch, tellAnywhere, phase, isPlacing: isBusy(phase) };
+  return { ...others, phase, isPlacing: isBusy(phase) };
 }

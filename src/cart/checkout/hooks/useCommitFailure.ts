@@ -2,12 +2,17 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import type { ErrorToShow } from '@/core/errors/errorModal';
+import { GraphQLErrorCodes, parseGraphQLErrorCodes } from '@/core/errors/graphQLErrors';
 import type { MessageId } from '@/core/locale/messageId';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { routes } from '@/core/navigation/routes';
 import { getThreeDSError } from '@/payments/model/threeDS';
 import { useErrorModal } from '@/ui/errors/useErrorModal';
-import { getCommitFailureMessageKey, getErrorDialogOptions } from '../model/commitErrors';
+import {
+  getCommitFailureMessageKey,
+  getErrorDialogOptions,
+  ORDER_FAILURE_MESSAGE_KEY,
+} from '../model/commitErrors';
 import { useOrderPlacement } from '../placementContext';
 import { useHandleCommitError } from './useHandleCommitError';
 
@@ -22,6 +27,9 @@ const toCart: WayBack = {
   open: () => navigationRef.navigate(routes.cart, undefined, { pop: true }),
 };
 
+const isQuestion = (error: unknown) =>
+  parseGraphQLErrorCodes(error)[0]?.errorCode === GraphQLErrorCodes.COMMIT_ORDER_COOLING_PERIOD;
+
 /**
  * The error dialog of a screen that places orders. A guest who has left the screen is told wherever they are. Call
  * `setCommitError` without an error when a new try begins.
@@ -29,7 +37,7 @@ const toCart: WayBack = {
 export function useCommitFailure(paymentMethodId: string, wayBack = toCart) {
   const { formatMessage } = useIntl();
   const { isFocused } = useNavigation();
-  const { tellAnywhere } = useOrderPlacement();
+  const { tellAnywhere, isMoneyOnKelmCard } = useOrderPlacement();
   const [failure, setFailure] = useState<{ error?: unknown; orderAgain?: () => void }>({});
   const commitError = failure.error;
   const [ErrorDialog, openOwnDialog, dismissErrorDialog] = useErrorModal({
@@ -37,15 +45,27 @@ export function useCommitFailure(paymentMethodId: string, wayBack = toCart) {
   });
   useHandleCommitError({
     commitError,
-    openErrorDialog: openOwnDialog,
+    openErrorDialog: (shown) => openOwnDialog(addBalance(shown)),
     dismissErrorDialog,
     errorMsgId: getCommitFailureMessageKey(paymentMethodId, commitError),
     onCoolingPeriodConfirm: () => failure.orderAgain?.(),
   });
 
-  function openErrorDialog(shown: ErrorToShow) {
+  /** The card may have been reloaded for this order. */
+  function addBalance({ body, message, ...shown }: ErrorToShow): ErrorToShow {
+    if (!isMoneyOnKelmCard()) return { ...shown, body, message };
+    const note = `\n\n${formatMessage({ id: 'moneyOnKelmCard' })}`;
+    const bodyWithNote = typeof body === 'string' ? body + note : body && [body, note];
+    return { ...shown, message: message && message + note, body: bodyWithNote };
+  }
+
+  const tellElsewhere = (shown: ErrorToShow, { labelId, open }: WayBack) =>
+    tellAnywhere({ ...shown, dismissText: formatMessage({ id: labelId }), onConfirm: open });
+
+  function openErrorDialog(notice: ErrorToShow) {
+    const shown = addBalance(notice);
     if (isFocused()) return openOwnDialog(shown);
-    tellAnywhere({ ...shown, dismissText: formatMessage({ id: wayBack.labelId }), onConfirm: wayBack.open });
+    tellElsewhere(shown, wayBack);
   }
 
   /**
@@ -53,9 +73,17 @@ export function useCommitFailure(paymentMethodId: string, wayBack = toCart) {
    * both.
    */
   function setCommitError(error?: unknown, orderAgain?: () => void) {
+    const notPlaced = {
+      error,
+      title: formatMessage({ id: 'uhoh' }),
+      message: formatMessage({ id: ORDER_FAILURE_MESSAGE_KEY }),
+    };
     if (getThreeDSError(error)) {
       // The app can't show the issuer's check (three-domain secure), so the guest is told to pay in another way.
       openErrorDialog({ error, message: formatMessage({ id: 'orderNeedsIssuerCheck' }) });
+    } else if (isQuestion(error) && !isFocused()) {
+      // It can only be answered where the order is placed, and comes again there at the next press.
+      openErrorDialog(notPlaced);
     } else if (error && !isFocused()) {
       const errorMsgId = getCommitFailureMessageKey(paymentMethodId, error);
       openErrorDialog(getErrorDialogOptions({ error, formatMessage, errorMsgId }));

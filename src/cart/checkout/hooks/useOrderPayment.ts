@@ -137,7 +137,9 @@ export function useOrderPayment({
   async function tryToOrder(skipCoolingPeriod?: boolean, onCooldown?: () => void) {
     clearFailure();
     const priceAnew = () => onPriceOrder(isDelivery ? { tipCents: tipAmount } : undefined);
-    await attempt((running) => runSteps(running, skipCoolingPeriod)).catch(async (error: unknown) => {
+    const withKelmCard = Boolean(checkoutPaymentMethod?.prepaid);
+    const running = attempt((own) => runSteps(own, skipCoolingPeriod), { withKelmCard });
+    await running.catch(async (error: unknown) => {
       // An offer may have been used on another phone. The guest learns what has changed, and can order at that price.
       const change = isOrderRefusal(getRefusal(error)) && findPriceChange(seen, await priceAnew());
       tellFailure(change ? new ObstacleError(change) : error, onCooldown);

@@ -1,6 +1,7 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import type { OrderStatus } from '@/core/constants/ordering';
 import { pause } from '@/core/utils/general';
+import noop from '@/core/utils/noop';
 import type { ServerOrder } from '../../model/order/serverOrder';
 import { getFate, OrderFailedError, OrderUnknownError } from './orderFate';
 import { type Attempt, createOrderPlacement, type SendCommit, type SentOrder } from './orderPlacement';
@@ -148,6 +149,21 @@ it('finds an order whose answer was lost while the phone slept', async () => {
   };
   expect(await order(loseAnswer)).toBeUndefined();
   expect(showOrder.mock.calls).toEqual([['first']]);
+});
+
+it('knows when the money has stayed on the KelmCard: after a refusal, and not while the outcome is unknown', async () => {
+  const { world, placement } = start();
+  const payWithKelmCard = async (failure: Error) => {
+    const steps = ({ commit }: Attempt) => commit('first', () => Promise.reject(failure));
+    placement.attempt(steps, { withKelmCard: true }).catch(noop);
+    await jest.advanceTimersByTimeAsync(5000);
+    return placement.isMoneyOnKelmCard();
+  };
+  expect(await payWithKelmCard(coded('PAYMENTS_ERROR'))).toBe(true);
+  expect(await payWithKelmCard(lost)).toBe(false);
+  world.status = 'INSERT_ERROR';
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(['first', 'another'].map(placement.isMoneyOnKelmCard)).toEqual([true, false]);
 });
 
 it('doesn’t call a commit failed that hasn’t arrived, and notices when it comes late', async () => {

@@ -49,6 +49,8 @@ export interface SentOrder {
   sentAt: number;
   /** The lines and offers that were in the cart. */
   cartIds?: string[];
+  /** The card held enough when the order was sent. */
+  paysWithKelmCard?: boolean;
 }
 
 export interface PlacementServices {
@@ -101,6 +103,9 @@ export function createOrderPlacement(services: PlacementServices) {
   const { sentOrder } = services;
   const phase = createObservable<Phase>('idle');
   let shownOrderId: string | undefined;
+  let paysWithKelmCard = false;
+  /** Kept after its end, unless that is unknown. */
+  let lastSent = sentOrder.get();
   let currentWatch = 0;
   let pressedAt = now();
 
@@ -143,6 +148,7 @@ export function createOrderPlacement(services: PlacementServices) {
     const isReportedByAttempt = fate === 'failed' && isBusy(phase.get());
     // The guest may have left the order's page, and must learn of a failure all the same.
     if (fate === 'failed') shownOrderId = undefined;
+    if (fate !== 'uncommitted') lastSent = sent;
     if (fate !== 'uncommitted' && !isReportedByAttempt) showOnce(sent.orxOrderId);
     if (fate === 'placed' && order) services.onPlaced(order, sent.cartIds);
     const isOpen = fate === 'accepted' || (fate === 'uncommitted' && wasInTransit);
@@ -188,8 +194,10 @@ export function createOrderPlacement(services: PlacementServices) {
     if (!(await mayPayFor(orxOrderId))) return;
     enter('committing');
     const earlierTry = sentOrder.get();
-    const sent = { orxOrderId, sentAt: Date.now(), cartIds: services.getCartIds(orxOrderId) };
+    const cartIds = services.getCartIds(orxOrderId);
+    const sent = { orxOrderId, sentAt: Date.now(), cartIds, paysWithKelmCard };
     sentOrder.set(sent);
+    lastSent = sent;
     let answer: Awaited<ReturnType<SendCommit>>;
     try {
       answer = await inTime(send());
@@ -244,14 +252,17 @@ export function createOrderPlacement(services: PlacementServices) {
   }
 
   /** Runs the steps, unless an attempt is running. Rejects with whatever stopped them. */
-  async function attempt(steps: Steps) {
+  async function attempt(steps: Steps, { withKelmCard = false } = {}) {
     if (isBusy(phase.get())) return;
     enter('checking');
     stopWatching();
+    lastSent = sentOrder.get();
+    paysWithKelmCard = withKelmCard;
     try {
       await run(steps);
       phase.set('idle');
     } catch (error) {
+      if (error instanceof OrderUnknownError) lastSent = null;
       phase.set('failed');
       throw error;
     } finally {
@@ -259,7 +270,11 @@ export function createOrderPlacement(services: PlacementServices) {
     }
   }
 
-  return { getPhase: phase.get, subscribe: phase.subscribe, attempt, watch, stopWatching };
+  /** For an order that has failed, or that of the last try: whether the money for it has stayed on the KelmCard. */
+  const isMoneyOnKelmCard = (orxOrderId = lastSent?.orxOrderId) =>
+    lastSent?.orxOrderId === orxOrderId && lastSent?.paysWithKelmCard === true;
+
+  return { getPhase: phase.get, subscribe: phase.subscribe, attempt, watch, stopWatching, isMoneyOnKelmCard };
 }
 
 export type OrderPlacement = ReturnType<typeof createOrderPlacement>;

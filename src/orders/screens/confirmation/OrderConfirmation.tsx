@@ -29,20 +29,22 @@ const FAILED_INSERTS: readonly OrderStatus[] = [
   OrderStatus.VALIDATION_ERROR,
 ];
 
-function FailedInsert({ orderStatus }: { orderStatus: OrderStatus }) {
+function FailedInsert({ orderStatus, orxOrderId }: { orderStatus: OrderStatus; orxOrderId?: string }) {
   const { formatMessage } = useIntl();
   const { navigate } = useNavigation();
-  const { watch } = useOrderPlacement();
+  const { watch, isMoneyOnKelmCard } = useOrderPlacement();
   // Has the sent order forgotten while its page is open. Else the guest would be led back here.
   useEffect(() => void watch(), [watch]);
   const additionalLoggingContext = { orderStatus, insertFailed: true };
+  // The card may have been reloaded for this order.
+  const balance = isMoneyOnKelmCard(orxOrderId) ? formatMessage({ id: 'moneyOnKelmCard' }) : undefined;
   const backToCart = () => navigate(routes.cart, { replace: true });
   if (orderStatus === OrderStatus.PAYMENT_ERROR) {
     return (
       <CartError
         additionalLoggingContext={additionalLoggingContext}
         body={formatMessage({ id: 'paymentDeclined' })}
-        disclaimer={formatMessage({ id: 'paymentDeclinedDisclaimer' })}
+        disclaimer={balance ?? formatMessage({ id: 'paymentDeclinedDisclaimer' })}
         onDismiss={() => navigate(routes.menu, { replace: true })}
         title={formatMessage({ id: 'paymentDeclinedHeading' })}
       />
@@ -58,6 +60,7 @@ function FailedInsert({ orderStatus }: { orderStatus: OrderStatus }) {
         }
         additionalLoggingContext={additionalLoggingContext}
         body={formatMessage({ id: 'orderNotPossibleAtThatTime' })}
+        disclaimer={balance}
         onDismiss={backToCart}
         title={formatMessage({ id: 'uhoh' })}
       />
@@ -67,6 +70,7 @@ function FailedInsert({ orderStatus }: { orderStatus: OrderStatus }) {
     <CartError
       actionButtons={<SelectNewRestaurantActionButton />}
       additionalLoggingContext={additionalLoggingContext}
+      disclaimer={balance}
       onDismiss={backToCart}
     />
   );
@@ -104,7 +108,9 @@ export default function OrderConfirmation() {
   });
   useEffect(() => leaveWithoutOrder(), []);
 
-  if (orderStatus && FAILED_INSERTS.includes(orderStatus)) return <FailedInsert orderStatus={orderStatus} />;
+  if (orderStatus && FAILED_INSERTS.includes(orderStatus)) {
+    return <FailedInsert orderStatus={orderStatus} orxOrderId={orxOrderId} />;
+  }
   return (
     <OrderConfirmationPage
       loyaltyEnabled={loyaltyEnabled}
