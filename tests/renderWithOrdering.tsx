@@ -33,7 +33,7 @@ import { useLocale } from '@/core/locale/intlContext';
 import { LocationProvider } from '@/core/navigation/location/LocationProvider';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { Cognito, getCurrentSession } from '@/core/session/session';
+import { Cognito, doubtSession, getCurrentSession } from '@/core/session/session';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import noop from '@/core/utils/noop';
 import { AuthProvider } from '@/identity/AuthProvider';
@@ -254,6 +254,7 @@ export async function renderWithOrdering(options: OrderingApp) {
     headers: {},
     localeChanges: NEVER,
     getSession: getCurrentSession,
+    doubtSession,
     getFlags: () => flags,
     logger: { warn: noop, error: noop },
     digest: async (text) => createHash('sha256').update(text).digest('hex'),

@@ -1,13 +1,16 @@
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { AccessibilityInfo, Text } from 'react-native';
 import { cartLine } from '#tests/cartFixtures';
+import { findEnabled } from '#tests/findEnabled';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES, routes } from '@/core/navigation/routes';
+import { Cognito } from '@/core/session/session';
 import { AuthContext, useAuthContext } from '@/identity/authContext';
 import { DISCOUNT_OFFER_CART_ID } from '@/loyalty/model/appliedIncentives';
+import { requestJson } from '@/platform/services/http';
 import { actions, selectors } from '@/state/store';
 import { useCartEntriesDayParts } from '../accessors/useCartEntriesDayParts';
 import { useLoyaltyIncentivesAvailability } from '../accessors/useLoyaltyIncentivesAvailability';
@@ -238,4 +241,23 @@ it('says at lunchtime when a breakfast reward can be had, and which items the st
     ['item-maple-bacon-muffin', false],
   ] as const)
     expect(await act(() => incentives.checkIncentiveAvailability(id))).toBe(isAvailable);
+});
+
+it('asks a guest whose session has ended elsewhere to sign in, and calls their order not placed', async () => {
+  const flags = { [LaunchDarklyFlag.ENABLE_STORE_CONFIRMATION_MODAL]: false };
+  const app = await renderWithOrdering({ servers, screens, flags });
+  await app.addToCart('item-maple-dip');
+  await app.open(routes.cart);
+  await userEvent.press(await findEnabled(() => screen.findByTestId('cart-continue')));
+  const placeOrder = await findEnabled(() => screen.findByTestId('place-order'));
+  await requestJson(`${servers.addresses.services}/user-pool`, {
+    headers: { 'x-amz-target': 'Pool.GlobalSignOut' },
+    body: { AccessToken: Cognito.lastSession?.accessToken },
+  });
+  await userEvent.press(placeOrder);
+  expect(await screen.findByText(/^We couldn’t place your order/)).toBeOnTheScreen();
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(ROUTES.SIGNUP));
+  await userEvent.press(screen.getByRole('button', { name: 'Sign in' }));
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ activeRouteIsSignIn: true });
+  expect(screen.queryByText(/^We couldn’t place your order/)).toBeNull();
 });

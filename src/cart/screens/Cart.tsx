@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentProps, type PropsWithChildren, Suspense, useEffect } from 'react';
 import { announceToast } from '@/core/events/toastChannel';
 import { ROUTES } from '@/core/navigation/routes';
+import { withAuthRequired } from '@/identity/guards/AuthRequired';
 import { LoadPrepaidCardModalContainer, Transfer } from '@/payments/screenTable';
 import { KeyboardAwareScrollView } from '@/ui/layout/KeyboardAwareScrollView';
 import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
@@ -33,6 +34,11 @@ const AddCardForm = () => (
   </KeyboardAwareScrollView>
 );
 
+// The session may end elsewhere while the guest pays.
+const GuardedPayment = withAuthRequired(CartOrderPayment);
+const GuardedConfirmation = withAuthRequired(StoreConfirmationModal);
+const GuardedCardForm = withAuthRequired(AddCardForm);
+
 const screenLayout = ({ children }: PropsWithChildren) => <Suspense>{children}</Suspense>;
 
 const Main = ({ navigation }: ScreenProps) => (
@@ -42,13 +48,13 @@ const Extras = ({ navigation }: ScreenProps) => (
   <CartScreen Component={AddExtrasModal} navigation={navigation} titleId="addExtras" />
 );
 const OrderPayment = ({ navigation }: ScreenProps) => (
-  <CartScreen Component={CartOrderPayment} navigation={navigation} titleId="payment" />
+  <CartScreen Component={GuardedPayment} navigation={navigation} titleId="payment" />
 );
 const StoreConfirmation = ({ navigation }: ScreenProps) => (
-  <CartScreen Component={StoreConfirmationModal} navigation={navigation} titleId="restaurant" />
+  <CartScreen Component={GuardedConfirmation} navigation={navigation} titleId="restaurant" />
 );
 const AddCard = ({ navigation }: ScreenProps) => (
-  <CartScreen Component={AddCardForm} navigation={navigation} titleId="payment" />
+  <CartScreen Component={GuardedCardForm} navigation={navigation} titleId="payment" />
 );
 
 /** Everything from looking over the order to placing it. The cart is priced for as long as this stack is shown. */

@@ -13,6 +13,7 @@ import {
   getErrorDialogOptions,
   ORDER_FAILURE_MESSAGE_KEY,
 } from '../model/commitErrors';
+import { wasStoppedBySignOut } from '../placement/orderFate';
 import { useOrderPlacement } from '../placementContext';
 import { useHandleCommitError } from './useHandleCommitError';
 
@@ -25,6 +26,12 @@ interface WayBack {
 const toCart: WayBack = {
   labelId: 'backToCart',
   open: () => navigationRef.navigate(routes.cart, undefined, { pop: true }),
+};
+
+const toSignIn: WayBack = {
+  labelId: 'signIn',
+  open: () =>
+    navigationRef.navigate(routes.signUp, { activeRouteIsSignIn: true }, { merge: true, pop: true }),
 };
 
 const isQuestion = (error: unknown) =>
@@ -81,6 +88,9 @@ export function useCommitFailure(paymentMethodId: string, wayBack = toCart) {
     if (getThreeDSError(error)) {
       // The app can't show the issuer's check (three-domain secure), so the guest is told to pay in another way.
       openErrorDialog({ error, message: formatMessage({ id: 'orderNeedsIssuerCheck' }) });
+    } else if (wasStoppedBySignOut(error)) {
+      // The sign-in is about to take this screen's place.
+      tellElsewhere(addBalance(notPlaced), toSignIn);
     } else if (isQuestion(error) && !isFocused()) {
       // It can only be answered where the order is placed, and comes again there at the next press.
       openErrorDialog(notPlaced);

@@ -1,3 +1,5 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { REQUEST_CANCELLED_KEY } from '@/api/links/cancelRequestLink';
 import { DeliveryStatus, OrderStatus } from '@/core/constants/ordering';
 import { GraphQLErrorCodes } from '@/core/errors/graphQLErrors';
 import { now } from '@/core/time/clock';
@@ -70,3 +72,13 @@ export class OrderUnknownError extends Error {
     super('It is not known whether the order has been placed', { cause });
   }
 }
+
+/**
+ * The app sends no commit for a guest whose session has ended. It may also stop the readings that follow a commit, and
+ * that says nothing about the order.
+ */
+export const wasStoppedBySignOut = (error: unknown) =>
+  CombinedGraphQLErrors.is(error) &&
+  error.errors.some(
+    ({ path, extensions }) => extensions?.[REQUEST_CANCELLED_KEY] === true && path?.includes('CommitOrder'),
+  );

@@ -9,6 +9,9 @@ import { type Attempt, createOrderPlacement, type SendCommit, type SentOrder } f
 const lost = new Error('Network request failed');
 const coded = (code: string) =>
   new CombinedGraphQLErrors({ errors: [{ message: code, extensions: { code } }] });
+const stoppedBySignOut = new CombinedGraphQLErrors({
+  errors: [{ message: 'Cancelled', path: ['CommitOrder'], extensions: { requestCancelled: true } }],
+});
 const orderIn = (status: string, serviceMode = 'TAKEOUT', deliveryStatus?: string) =>
   ({ status, cart: { serviceMode }, delivery: deliveryStatus && { status: deliveryStatus } }) as ServerOrder;
 
@@ -76,6 +79,7 @@ it('sends one commit for two taps, shows the order, and finishes it only when th
 
 it.each<[string, SendCommit, unknown]>([
   ['a refusal', () => Promise.reject(coded('PAYMENTS_DECLINED_ERROR')), CombinedGraphQLErrors],
+  ['the app’s own refusal', () => Promise.reject(stoppedBySignOut), CombinedGraphQLErrors],
   ['a failed order', async () => orderIn('PAYMENT_ERROR'), OrderFailedError],
 ])('takes %s at its word', async (_, send, kind) => {
   const { world, order, placement, readOrder, showOrder } = start();

@@ -18,6 +18,7 @@ import {
   OrderFailedError,
   OrderTooLateError,
   OrderUnknownError,
+  wasStoppedBySignOut,
 } from './orderFate';
 
 export type Phase =
@@ -203,8 +204,10 @@ export function createOrderPlacement(services: PlacementServices) {
       answer = await inTime(send());
       if (!answer) throw new Error('The commit was answered without an order');
     } catch (error) {
-      if (!isRefusal(error) && !getThreeDSError(error)) return verify(sent, error);
-      sentOrder.set(earlierTry);
+      if (!isRefusal(error) && !getThreeDSError(error) && !wasStoppedBySignOut(error))
+        return verify(sent, error);
+      // A sign-out has removed it.
+      if (sentOrder.get()) sentOrder.set(earlierTry);
       throw error;
     }
     if (getFate(answer) === 'failed') {
