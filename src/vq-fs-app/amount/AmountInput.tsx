@@ -5,6 +5,7 @@ import { getCopy, getLanguage, Language } from '../copy/copy';
 import type { MonetaryValue } from '../format/money';
 import {
   type AmountValidations,
+  addsToCutCents,
   type EntryOptions,
   findAmountError,
   readEntry,
@@ -47,21 +48,28 @@ export function AmountInput({
   const options = { showCents, showSign, localize };
   const [entry, setEntry] = useState<ReturnType<typeof readEntry> & { error?: string }>({ text: '' });
   const reported = useRef({ text: '', plain: '' });
+  const cutText = useRef<string>(undefined);
   const Field = useBottomSheetInternal(true) ? SheetTextInput : TextInput;
 
-  const enter = (typed: string) => {
+  const enter = (typed: string, knownCents?: number) => {
     const plain = withoutGroups(typed, entry.text, reported.current, language);
     reported.current = { text: typed, plain };
     const next = readEntry(plain, language, options);
     const error = validations && findAmountError(next.value, validations, language, options);
+    cutText.current = next.isCut ? next.text : undefined;
     setEntry({ ...next, error });
-    if (next.value && next.value.valueCents !== value?.valueCents) onChangeValue?.(next.value);
+    if (next.value && next.value.valueCents !== knownCents) onChangeValue?.(next.value);
     if (validations) onChangeValidity?.(error !== undefined);
+  };
+  // Each amount is reported, since `value` may be older than what the caller was told last.
+  const type = (typed: string) => {
+    if (!addsToCutCents(typed, entry.text, cutText.current)) enter(typed);
   };
 
   const startFrom = useEffectEvent((valueCents: number) => {
     // If `value` equals what was typed, the text stays as it was typed.
-    if (value && valueCents !== entry.value?.valueCents) enter(writeEntry(value, language, options));
+    if (value && valueCents !== entry.value?.valueCents)
+      enter(writeEntry(value, language, options), valueCents);
   });
   const cents = value?.valueCents;
   useEffect(() => {
@@ -73,7 +81,7 @@ export function AmountInput({
   return (
     <Field
       accessibilityLabel={getCopy().amountInput.label}
-      keyboardType="numeric"
+      keyboardType={showCents === 'never' ? 'number-pad' : 'numeric'}
       textAlign={isFrench ? 'right' : 'left'}
       leftElement={isFrench ? undefined : sign}
       rightElement={isFrench ? sign : undefined}
@@ -83,7 +91,7 @@ export function AmountInput({
       testID={testID}
       {...field}
       value={entry.text}
-      onChangeText={enter}
+      onChangeText={type}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Language } from '../copy/copy';
 import { monetaryValueFromNumber as cents, type MonetaryValue } from '../format/money';
@@ -83,6 +83,28 @@ test('starts from a value in French, and does not rewrite what is being typed', 
   const field = screen.getByDisplayValue('12,50');
   await fireEvent.changeText(field, '12,0');
   expect(field).toHaveDisplayValue('12,0');
+});
+
+test('cents that are typed into a field for whole dollars are dropped, with those after them', async () => {
+  const onChangeValue = jest.fn();
+  await renderInFs(<AmountInput showCents="never" onChangeValue={onChangeValue} />);
+  const field = screen.getByTestId('amount-input');
+  await userEvent.type(field, '48000.05');
+  expect(onChangeValue).toHaveBeenLastCalledWith(cents(4_800_000));
+  await fireEvent.changeText(field, '48,00');
+  await userEvent.type(field, '5');
+  expect(onChangeValue).toHaveBeenLastCalledWith(cents(4_800_500));
+});
+
+test('reports a slip that was deleted before the phone drew it', async () => {
+  const onChangeValue = jest.fn();
+  await renderInFs(<AmountInput firstRender value={cents(2000)} onChangeValue={onChangeValue} />);
+  expect(onChangeValue).not.toHaveBeenCalled();
+  await act(async () => {
+    const { onChangeText } = screen.getByTestId('amount-input').props;
+    for (const text of ['200', '20']) onChangeText(text);
+  });
+  expect(onChangeValue.mock.calls).toEqual([[cents(20_000)], [cents(2000)]]);
 });
 
 function Deposit() {

@@ -58,12 +58,19 @@ export function withoutGroups(typed: string, shown: string, last: ReportedText, 
   return edited.replace(/[.,]$/, decimalSeparator[language]);
 }
 
+/**
+ * Whether `typed` only adds to what a field for whole dollars has `cut` off together with its mark. Without that mark,
+ * the cents would count as dollars.
+ */
+export const addsToCutCents = (typed: string, shown: string, cut?: string) =>
+  Boolean(cut) && cut === shown && typed !== shown && typed.startsWith(shown);
+
 /** The text to show for what was typed. `value` is missing until that is a complete amount. */
 export function readEntry(
   typed: string,
   language: Language,
   { showCents = 'auto', showSign = 'auto', localize = true }: EntryOptions = {},
-): { text: string; value?: MonetaryValue } {
+): { text: string; value?: MonetaryValue; isCut?: boolean } {
   const separator = decimalSeparator[language];
   const first = typed.charAt(0);
   const isSigned = numberSigns.includes(first);
@@ -71,14 +78,16 @@ export function readEntry(
   const [dollars, cents] = validCurrencyWhileTyping(isSigned ? typed.slice(1) : typed, language).split(
     separator,
   );
-  const fraction = cents === undefined || showCents === 'never' ? '' : separator + cents;
+  const isCut = cents !== undefined && showCents === 'never';
+  const fraction = cents === undefined || isCut ? '' : separator + cents;
   const text = `${keepsSign ? first : ''}${dollars}${fraction}`;
 
   const isIncomplete = text === '' || text.endsWith(separator) || isSigned;
   const value = isIncomplete ? undefined : monetaryValueFromFormattedString(text, language);
-  if (!value || !localize) return { text, value };
+  if (!value || !localize) return { text, value, isCut };
   // The decimals stay as typed, because "12.0" may become "12.05".
-  return { text: formatMonetaryValue(value, language, { showCents: 'never', showSign }) + fraction, value };
+  const dollarsText = formatMonetaryValue(value, language, { showCents: 'never', showSign });
+  return { text: dollarsText + fraction, value, isCut };
 }
 
 /** The text to start a field with. */

@@ -24,6 +24,8 @@ it('takes an applicant’s first deposit as it was at the third try, with the co
   answer(requestTable.resolveRequest, () => Promise.reject(refusal(503)));
   const app = await renderInFs({ creditLimitFunding: CreditLimitFundingScreen });
 
+  await userEvent.type(screen.getByLabelText('Credit limit'), '.00');
+  expect(screen.getByLabelText('Credit limit')).toHaveDisplayValue('500');
   await fireEvent.changeText(screen.getByLabelText('Credit limit'), '720');
   expect(screen.getByRole('button', { name: 'Review deposit' })).toBeDisabled();
   await userEvent.press(screen.getByLabelText('Raise the limit'));

@@ -1,4 +1,6 @@
+import { useRef } from 'react';
 import { Card, HStack, Image, Text, TextInput } from '@/vq-design-system/src';
+import { addsToCutCents } from '../../amount/amountEntry';
 import { dollarSignSide, readDollarField } from '../../amount/dollarField';
 import { cardPictures } from '../../cards/cardPictures';
 import { getCopy } from '../../copy/copy';
@@ -16,10 +18,17 @@ interface LimitStepperProps {
 
 export function LimitStepper({ amount, lowest, error, isDisabled, onChange }: LimitStepperProps) {
   const copy = getCopy().CreditLimitFunding;
-  const step = (direction: 1 | -1) => onChange(stepLimit(amount ?? 0, direction, lowest));
+  const shown = String(amount ?? '');
+  const cutText = useRef<string>(undefined);
+  const change = (next?: number, isCut = false) => {
+    cutText.current = isCut ? String(next ?? '') : undefined;
+    onChange(next);
+  };
+  const step = (direction: 1 | -1) => change(stepLimit(amount ?? 0, direction, lowest));
   const type = (text: string) => {
-    const [dollars] = readDollarField(text).split('.');
-    onChange(dollars === '' ? undefined : Number(dollars));
+    if (addsToCutCents(text, shown, cutText.current)) return;
+    const [dollars, cents] = readDollarField(text).split('.');
+    change(dollars === '' ? undefined : Number(dollars), cents !== undefined);
   };
 
   return (
@@ -42,7 +51,7 @@ export function LimitStepper({ amount, lowest, error, isDisabled, onChange }: Li
           textAlign="center"
           isInvalid={error !== ''}
           editable={!isDisabled}
-          value={String(amount ?? '')}
+          value={shown}
           onChangeText={type}
         />
         <IconButton
