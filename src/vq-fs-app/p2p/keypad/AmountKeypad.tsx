@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useLayoutEffect, useRef } from 'react';
 import { Box } from '@/vq-design-system/src';
 import { pressKey } from '../model/composer/typedAmount';
 import { AmountInput } from './AmountInput';
@@ -15,9 +15,16 @@ interface AmountKeypadProps {
 
 /** Edits an amount that its caller holds. */
 export function AmountKeypad({ amount, setAmount, language, screenType, containerProps }: AmountKeypadProps) {
+  // A second key may come before the first is drawn. After each drawing the caller's amount counts.
+  const latest = useRef(amount);
+  useLayoutEffect(() => {
+    latest.current = amount;
+  });
   const handleKey = (key: string) => {
-    const next = pressKey(amount, key);
-    if (next !== amount) setAmount(next);
+    const next = pressKey(latest.current, key);
+    if (next === latest.current) return;
+    latest.current = next;
+    setAmount(next);
   };
   return (
     <Box {...containerProps}>
