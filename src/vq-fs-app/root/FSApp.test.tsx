@@ -232,6 +232,19 @@ describe('start-up', () => {
     await passTime(2000);
     expect(stack()).toEqual(['fsSplashScreen', 'signIn']);
   });
+
+  it('asks for the fingerprint once, and offers to try again if it leads nowhere', async () => {
+    mockAnswers['/profiles/user'] = [200, { agreementConsent: true }];
+    await storeBiometricPreference('robin', true);
+    await open();
+    const retry = await screen.findByText('Try again');
+    await passTime(5000);
+    expect(deviceBiometrics.prompt).toHaveBeenCalledTimes(1);
+
+    mockAnswers['/profiles/user'] = [200, { agreementConsent: true, kelmpayId: 'pay-1' }];
+    await fireEvent.press(retry);
+    await arrivesAt('home');
+  });
 });
 
 function Payment() {

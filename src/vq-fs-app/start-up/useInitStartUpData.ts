@@ -31,6 +31,8 @@ export function useInitStartUpData(moduleData: ModuleData, target: NavigationTar
   const { postSigninPreNavigateCheck } = usePostSigninPreNavigate(target, linkKey);
   const hostUser = user.vqCognitoUser ?? NOBODY;
 
+  const isOnTop = () => navigation.getState().index === 0;
+
   function showFailure() {
     setHasStartUpFailed(true);
     navigation.navigate(SPLASH);
@@ -71,8 +73,11 @@ export function useInitStartUpData(moduleData: ModuleData, target: NavigationTar
     const first = profile?.kelmpayId ? await postSigninPreNavigateCheck() : undefined;
     if (!step.isCurrent()) return;
     step.end();
-    if (!profile) showFailure();
-    if (!first) return;
+    if (!first) {
+      // On the page where the guest has signed in, they can try again. After biometrics there is none.
+      if (!profile || isOnTop()) showFailure();
+      return;
+    }
     // Clears the link, and removes the screens of sign-in and sign-up from the stack.
     navigation.dispatch(({ routes }) =>
       CommonActions.reset({
@@ -97,7 +102,7 @@ export function useInitStartUpData(moduleData: ModuleData, target: NavigationTar
     if (steps.running === 'logout') return;
     switch (event) {
       case AuthFlowEmitterEvent.ContextSwitchedBackToFS:
-        if (steps.running === 'startUp' || navigation.getState().index !== 0) return;
+        if (steps.running === 'startUp' || !isOnTop()) return;
         return startUp(hostUser.mvlId);
       case AuthFlowEmitterEvent.FromForgotPasswordGoBack:
       case AuthFlowEmitterEvent.RequireSignIn:
