@@ -31,10 +31,12 @@ it('takes an applicant’s first deposit as it was at the third try, with the co
   await userEvent.press(screen.getByLabelText('Raise the limit'));
   await userEvent.press(screen.getByText('Review deposit'));
   await userEvent.press(screen.getByText('Transfer $750'));
-  const { failed } = getCopy().creditLimitIncreaseReviewSheet;
+  const { failed, unknown } = getCopy().creditLimitIncreaseReviewSheet;
   expect(await screen.findByText(failed)).toBeOnTheScreen();
   await userEvent.press(screen.getByText('Transfer $750'));
   expect(screen.queryByText(failed)).toBeNull();
+  // On the page and in the sheet over it.
+  expect(await screen.findAllByText(unknown)).toHaveLength(2);
 
   await userEvent.press(screen.getByLabelText('Back'));
   expect(screen.getByLabelText('Raise the limit')).toBeDisabled();

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { Text, VStack } from '@/vq-design-system/src';
 import { useCustomerContext } from '../../accounts/useFetchCustomer';
@@ -19,6 +19,7 @@ import { TextLink } from '../../components/controls/TextLink';
 import { useToast } from '../../components/controls/useToast';
 import { getCopy, getLanguage, interpolate, Language } from '../../copy/copy';
 import { convertDollarsToCents } from '../../format/money';
+import { WarningBanner } from '../../funding/components/WarningBanner';
 import { partnerBankUrl } from '../../links/webSites';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { useSheet, useSheetHold } from '../../sheets/sheetContext';
@@ -55,8 +56,10 @@ export function CreditLimitIncreaseReviewSheetBody({
 
   // Also counts for a later try that fails before the deposit is sent.
   const wasInDoubt = useRef(isInDoubt);
+  const [showsDoubt, setShowsDoubt] = useState(isInDoubt);
   function noteDoubt(isUnknown: boolean) {
     wasInDoubt.current = isUnknown;
+    setShowsDoubt(isUnknown);
     setIsInDoubt(isUnknown);
   }
 
@@ -85,7 +88,8 @@ export function CreditLimitIncreaseReviewSheetBody({
   const [confirm, isTransferring] = useBusyAction(() =>
     transfer().catch((error: unknown) => {
       logFsFailure('The security deposit failed')(error);
-      toast.caution({ message: wasInDoubt.current ? copy.unknown : copy.failed });
+      if (!wasInDoubt.current) toast.caution({ message: copy.failed });
+      else if (!navigation.isFocused()) toast.caution({ message: copy.unknown, duration: 8000 });
     }),
   );
 
@@ -113,6 +117,7 @@ export function CreditLimitIncreaseReviewSheetBody({
           {copy.agreementLink}
         </TextLink>
       </Text>
+      {showsDoubt && <WarningBanner type="error">{copy.unknown}</WarningBanner>}
       <CTAButton
         mt="2"
         label={interpolate(copy.cta, { amount })}

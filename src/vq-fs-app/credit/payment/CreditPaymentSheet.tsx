@@ -10,6 +10,7 @@ import { PressableIcon } from '../../components/controls/PressableIcon';
 import { getCopy } from '../../copy/copy';
 import { formatBalance } from '../../format/cents';
 import { convertDollarsToCents, monetaryValueFromNumber } from '../../format/money';
+import { WarningBanner } from '../../funding/components/WarningBanner';
 import { useSheetFooter, useSheetHeader, useSheetHold } from '../../sheets/sheetContext';
 import { useCreditBillingCycle } from '../account/useCreditBillingCycle';
 import { CreditPaymentAmountKind, getDisabledMessage, type PaymentAmounts } from '../model/payment';
@@ -37,11 +38,19 @@ function usePaymentAmounts(customText: string): PaymentAmounts {
   };
 }
 
+interface PaymentReviewProps {
+  cents: number;
+  from?: Account;
+  last4?: string;
+  isInDoubt: boolean;
+}
+
 /** What is paid, from which account, and to which card. */
-function PaymentReview({ cents, from, last4 }: { cents: number; from?: Account; last4?: string }) {
+function PaymentReview({ cents, from, last4, isInDoubt }: PaymentReviewProps) {
   const copy = getCopy().creditPayment;
   return (
     <VStack space="3">
+      {isInDoubt && <WarningBanner type="error">{copy.unknown}</WarningBanner>}
       <Text variant="display" textAlign="center" mb="2">
         {formatBalance(cents)}
       </Text>
@@ -114,7 +123,8 @@ export function CreditPaymentSheet() {
     return <CreditPaymentFromSelection accounts={accounts} selectedId={fromId} onSelect={select} />;
   }
 
-  if (step === 'review') return <PaymentReview cents={reviewedCents} from={from} last4={credit?.last4} />;
+  if (step === 'review')
+    return <PaymentReview cents={reviewedCents} from={from} last4={credit?.last4} isInDoubt={isInDoubt} />;
 
   return (
     <VStack space="2">

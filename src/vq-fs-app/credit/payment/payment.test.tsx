@@ -1,4 +1,4 @@
-import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { Button } from 'react-native';
 import { findEnabled } from '#tests/findEnabled';
 import { FSAPIClient } from '../../api/FSAPIClient';
@@ -18,11 +18,12 @@ beforeEach(() => {
 });
 
 async function review() {
-  await renderInFs(<CreditMakePaymentButton />, cardholder);
+  const app = await renderInFs(<CreditMakePaymentButton />, cardholder);
   await userEvent.press(screen.getByText('Credit Make a Payment'));
   await userEvent.press(screen.getByText('Custom amount'));
   await fireEvent.changeText(screen.getByLabelText('Amount in dollars'), '19,99');
   await userEvent.press(screen.getByText('Review Payment of $19.99'));
+  return app;
 }
 
 const pay = async () => userEvent.press(await findEnabled(() => screen.findByText(/^Pay \$/)));
@@ -75,9 +76,11 @@ it('closes after a refusal', async () => {
 it('stays while a payment is in doubt, and keeps its id for a guest who leaves and starts again', async () => {
   answer(table.postDepositToCredit, () => purchase('Payment')).mockRejectedValueOnce(refusal(504));
   answer(requestTable.resolveRequest, () => Promise.reject(refusal(503)));
+  const readPayer = answer(accountTable.getDepositAccount, () => everydayAccount);
   await review();
   await pay();
-  expect(await screen.findByText(/couldn’t confirm your payment/)).toBeOnTheScreen();
+  expect((await screen.findByText(/couldn’t confirm your payment/)).parent).toHaveProp('role', 'alert');
+  expect(readPayer).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Pay $19.99')).toBeOnTheScreen();
   expect(screen.queryByLabelText('Back')).toBeNull();
   await screen.unmount();
@@ -87,6 +90,18 @@ it('stays while a payment is in doubt, and keeps its id for a guest who leaves a
   const sent = jest.mocked(FSAPIClient.post).mock.calls.filter(([path]) => path.endsWith('/payments'));
   expect(sent).toHaveLength(2);
   expect(sent[1][2]).toEqual({ requestId: sent[0][2]?.requestId });
+});
+
+it('tells a guest whom a link has led away meanwhile that the outcome is unknown', async () => {
+  const sent = Promise.withResolvers<never>();
+  answer(table.postDepositToCredit, () => sent.promise);
+  answer(requestTable.resolveRequest, () => Promise.reject(refusal(503)));
+  const app = await review();
+  await pay();
+  await app.navigate('creditAccount');
+  await act(async () => sent.reject(refusal(504)));
+  // The sheet, which the splash screen would have closed, says it too.
+  expect(await screen.findAllByText(/couldn’t confirm your payment/)).toHaveLength(2);
 });
 
 it('offers the balance that the bank has now', async () => {

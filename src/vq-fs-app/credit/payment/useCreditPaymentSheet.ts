@@ -8,10 +8,12 @@ import { AccountType, type MonetaryValue } from '../../api/table/banking/account
 import { useSendOnce } from '../../api/useSendOnce';
 import { useToast } from '../../components/controls/useToast';
 import { getCopy } from '../../copy/copy';
+import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { useSheet } from '../../sheets/sheetContext';
 
 export function useCreditPaymentSheet() {
   const { openSheet, setSheetFooter, setSheetProps, closeSheet, _ref } = useSheet();
+  const navigation = useFsNavigation();
   const toast = useToast();
   const copy = getCopy().creditPayment;
   const sendOnce = useSendOnce();
@@ -36,16 +38,18 @@ export function useCreditPaymentSheet() {
     setIsPayBtnLoading(true);
     const send = (requestId: string) =>
       postDepositToCredit(fromAccountId, creditAccountId, amount, requestId);
+    const readAccounts = () =>
+      Promise.all([
+        refreshAccount(AccountType.credit, creditAccountId),
+        refreshAccount(AccountType.deposit, fromAccountId),
+      ]);
     let isRepeat = false;
     const noteRepeat = () => {
       isRepeat = true;
     };
     await sendOnce([fromAccountId, creditAccountId, amount], send, noteRepeat).then(
       async () => {
-        await Promise.all([
-          refreshAccount(AccountType.credit, creditAccountId),
-          refreshAccount(AccountType.deposit, fromAccountId),
-        ]);
+        await readAccounts();
         // If an equal payment was in doubt, this one has replaced it. A guest who wanted to pay twice must know that.
         toast.success(
           isRepeat
@@ -56,11 +60,13 @@ export function useCreditPaymentSheet() {
       },
       (error: unknown) => {
         logFsFailure('The card payment failed')(error);
-        // If the outcome is unknown the sheet stays open, because another press finds it out.
+        // If the outcome is unknown the sheet stays open and says so, because another press finds it out.
         const isUnknown = error instanceof OutcomeUnknownError;
         setIsInDoubt(isUnknown);
-        toast.caution({ message: isUnknown ? copy.unknown : copy.notReceived });
-        if (!isUnknown) closeSheet();
+        if (isUnknown) readAccounts();
+        else closeSheet();
+        if (!isUnknown) toast.caution({ message: copy.notReceived });
+        else if (!navigation.isFocused()) toast.caution({ message: copy.unknown, duration: 8000 });
       },
     );
     isPaying.current = false;

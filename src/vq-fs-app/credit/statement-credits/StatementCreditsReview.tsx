@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { ModuleData } from '@/core/mini-apps/moduleData';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { Text, VStack } from '@/vq-design-system/src';
@@ -15,6 +16,8 @@ import { useToast } from '../../components/controls/useToast';
 import { useModuleData } from '../../contexts/moduleDataContext';
 import { getCopy, getLanguage, interpolate } from '../../copy/copy';
 import { formatBalance } from '../../format/money';
+import { WarningBanner } from '../../funding/components/WarningBanner';
+import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { useSheet, useSheetHold } from '../../sheets/sheetContext';
 import { DetailItem } from '../components/DetailItem';
 import { NoteBox } from '../components/NoteBox';
@@ -40,10 +43,12 @@ export function StatementCreditsReview({
   const { refreshLoyaltyPoints } = useModuleData();
   const { closeSheet, setSheetProps } = useSheet();
   const { onPressTermsConditions } = useStatementCreditLinkPress();
+  const navigation = useFsNavigation();
   const toast = useToast();
   const sendOnce = useSendOnce();
   const { refreshAccount } = useReadAccounts();
   const amount = formatBalance(redeemAmount, getLanguage());
+  const [isInDoubt, setIsInDoubt] = useState(false);
   const redemption = { value: redeemAmount, rewardPointsToBeDeducted: redeemPoints };
 
   const [redeem, isRedeeming] = useBusyAction(() => {
@@ -51,20 +56,26 @@ export function StatementCreditsReview({
     const noteRepeat = () => {
       notice = { message: `${notice.message} ${copy.countedOnce}`, duration: 8000 };
     };
+    const readBalances = () =>
+      Promise.all([refreshAccount(AccountType.credit, accountId), refreshLoyaltyPoints?.()]);
     const send = (requestId: string) => RedeemStatementCredits(accountId, redemption, requestId);
     return sendOnce(redemption, send, noteRepeat).then(
       async () => {
-        await Promise.all([refreshAccount(AccountType.credit, accountId), refreshLoyaltyPoints?.()]);
+        await readBalances();
         closeSheet();
         toast.success(notice);
       },
       (error: unknown) => {
         logFsFailure('The points were not redeemed')(error);
-        const isInDoubt = error instanceof OutcomeUnknownError;
-        // The way back leads to another amount, which would be a second redemption.
-        if (isInDoubt) setSheetProps({ headerProps: { title: copy.reviewStatementCredit, closeOnX: true } });
-        else closeSheet();
-        toast.caution({ message: isInDoubt ? copy.redeemUnknown : copy.redeemFailed });
+        const isUnknown = error instanceof OutcomeUnknownError;
+        setIsInDoubt(isUnknown);
+        if (isUnknown) {
+          readBalances();
+          // The way back leads to another amount, which would be a second redemption.
+          setSheetProps({ headerProps: { title: copy.reviewStatementCredit, closeOnX: true } });
+        } else closeSheet();
+        if (!isUnknown) toast.caution({ message: copy.redeemFailed });
+        else if (!navigation.isFocused()) toast.caution({ message: copy.redeemUnknown, duration: 8000 });
       },
     );
   });
@@ -73,6 +84,7 @@ export function StatementCreditsReview({
 
   return (
     <StepBody>
+      {isInDoubt && <WarningBanner type="error">{copy.redeemUnknown}</WarningBanner>}
       <Text variant="display" textAlign="center">
         {amount}
       </Text>

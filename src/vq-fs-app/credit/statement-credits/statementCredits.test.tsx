@@ -59,7 +59,7 @@ it('lets a redemption that may have been made be repeated, not changed', async (
   await userEvent.press(screen.getByText('$5'));
   await press('Review statement credit');
   await press('Redeem for $5.00');
-  expect(await screen.findByText(/We couldn’t confirm your credit/)).toBeOnTheScreen();
+  expect((await screen.findByText(/We couldn’t confirm your credit/)).parent).toHaveProp('role', 'alert');
   expect(screen.getByRole('button', { name: 'Redeem for $5.00' })).toBeEnabled();
   expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
 });
