@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
 import { AppState, BackHandler, Text } from 'react-native';
 import { passTime } from '#tests/passTime';
 import { renderWithProviders } from '#tests/renderWithProviders';
@@ -248,8 +249,9 @@ describe('start-up', () => {
 });
 
 function Payment() {
-  useSheetHold(true);
-  return <Text>Paying</Text>;
+  const [isUnderWay, setIsUnderWay] = useState(true);
+  useSheetHold(isUnderWay);
+  return <Text onPress={() => setIsUnderWay(false)}>Paying</Text>;
 }
 
 describe('links', () => {
@@ -299,7 +301,7 @@ describe('links', () => {
     expect(screen.queryByText('Your card number')).toBeNull();
   });
 
-  it('lets a payment under way say how it went, without leaving the linked screen', async () => {
+  it('lets a payment under way end first, and doesn’t leave the linked screen', async () => {
     await openSignedIn();
     const { navigation: closedScreen } = mockTop;
     await act(async () => mockTop.openSheet({ sheetContent: { bodyContent: <Payment /> } }));
@@ -308,6 +310,8 @@ describe('links', () => {
     expect(screen.getByText('Paying')).toBeOnTheScreen();
     await act(async () => closedScreen.goBack());
     expect(navigation.getCurrentRoute()?.name).toBe('send');
+    await fireEvent.press(screen.getByText('Paying'));
+    expect(screen.queryByText('Paying')).toBeNull();
   });
 
   it('goes back from a linked screen to the home screen, and from there to the host', async () => {

@@ -13,10 +13,11 @@ import {
   type SheetState,
 } from './sheetOptions';
 
-type Part = Exclude<keyof SheetState, '_variant' | 'isHeld'>;
+type Part = Exclude<keyof SheetState, '_variant' | 'isHeld' | 'isLeft'>;
 
 const opened = (props?: SheetContainerProps) => ({
   isHeld: false,
+  isLeft: false,
   sheetContainerProps: { ...DEFAULT_SHEET_PROPS, ...props, overlayVisible: true },
 });
 
@@ -32,7 +33,10 @@ export function createSheetOperations(update: (change: (state: SheetState) => Sh
   return {
     closeSheet: resetSheet,
     resetSheet,
-    holdSheet: (isHeld: boolean) => set({ isHeld }),
+    holdSheet: (isHeld: boolean) =>
+      update((state) => (state.isLeft && !isHeld ? closedSheet : { ...state, isHeld })),
+    /** Closes the sheet at once, or when it isn't held any more. */
+    leaveSheet: () => update((state) => (state.isHeld ? { ...state, isLeft: true } : closedSheet)),
     setSheetContainerProps: (props: SheetContainerProps) => merge('sheetContainerProps', () => props),
 
     openSheet: (sheetOptions: SheetOptions) =>

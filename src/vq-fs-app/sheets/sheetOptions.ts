@@ -63,6 +63,8 @@ export interface SheetState {
   _variant: SheetVariant | null;
   /** Money is under way: the guest can't leave the sheet. */
   isHeld: boolean;
+  /** The screen that opened the sheet is gone. The sheet follows as soon as it isn't held. */
+  isLeft: boolean;
   sheetContainerProps: SheetContainerProps;
   sheetOptions: SheetOptions;
   dropdownSheetOptions: DropdownSheetOptions;
@@ -74,6 +76,7 @@ export const DEFAULT_SHEET_PROPS: SheetContainerProps = { overlayVisible: false,
 export const closedSheet: SheetState = {
   _variant: null,
   isHeld: false,
+  isLeft: false,
   sheetContainerProps: DEFAULT_SHEET_PROPS,
   sheetOptions: { sheetProps: {}, sheetContent: {} },
   dropdownSheetOptions: {

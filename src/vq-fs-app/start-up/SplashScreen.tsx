@@ -39,11 +39,8 @@ function useStartUpWhenStranded() {
  */
 function useNoSheetOnTop() {
   const navigation = useFsNavigation();
-  const { closeSheet, isHeld } = useSheet();
-  const clear = useEffectEvent(() => {
-    if (!isHeld) closeSheet();
-  });
-  useEffect(() => navigation.addListener('focus', () => clear()), [navigation]);
+  const { leaveSheet } = useSheet();
+  useEffect(() => navigation.addListener('focus', leaveSheet), [navigation, leaveSheet]);
 }
 
 /** The first screen of the mini-app, which stays at the bottom of the stack and handles the session's events. */

@@ -9,6 +9,7 @@ import { Line } from '../../components/controls/Line';
 import { useToast } from '../../components/controls/useToast';
 import { getCopy } from '../../copy/copy';
 import { monetaryValueFromString } from '../../format/money';
+import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { useSheet, useSheetHold } from '../../sheets/sheetContext';
 import { useFooterButton } from '../../sheets/useFooterButton';
 import { KelmpayAccount } from '../components/KelmpayAccount';
@@ -39,6 +40,7 @@ interface ConfirmationScreenProps {
 
 export function ConfirmationScreen({ value, selectedCardDetails, onSuccess }: ConfirmationScreenProps) {
   const { closeSheet } = useSheet();
+  const navigation = useFsNavigation();
   const toast = useToast();
   const account = useEverydayAccount();
   const deposit = useDebitDeposit();
@@ -62,7 +64,10 @@ export function ConfirmationScreen({ value, selectedCardDetails, onSuccess }: Co
       },
       (error) => {
         logFsFailure('Unable to deposit from the debit card')(error);
-        setFailure(isRefusedDeposit(error) ? copy.declined : copy.unknown);
+        const message = isRefusedDeposit(error) ? copy.declined : copy.unknown;
+        setFailure(message);
+        // The sheet closes if the guest has left.
+        if (!navigation.isFocused()) toast.caution({ message, duration: 8000 });
       },
     );
   });
