@@ -18,7 +18,7 @@ export const paymentEn = {
     received: 'Payment received. You’re all set!',
     countedOnce: 'This and your earlier try count as one.',
     notReceived: 'Something went wrong and your payment was not received. Please try again later.',
-    unknown: 'We couldn’t confirm your payment. Press Pay again: it is only ever made once.',
+    unknown: 'We couldn’t confirm your payment. Try again: it is only ever made once.',
     amount: 'Amount',
     amountInDollars: 'Amount in dollars',
     everydayAccount: 'Everyday Account',

@@ -20,8 +20,7 @@ export const paymentFr: typeof paymentEn = {
     received: 'Paiement reçu. Merci!',
     countedOnce: 'Cet essai et le précédent ne comptent qu’une fois.',
     notReceived: 'Un problème est survenu et votre paiement n’a pas été reçu. Veuillez réessayer plus tard.',
-    unknown:
-      'Nous n’avons pas pu confirmer votre paiement. Touchez Payer de nouveau : il ne sera fait qu’une fois.',
+    unknown: 'Nous n’avons pas pu confirmer votre paiement. Réessayez : il ne sera fait qu’une fois.',
     amount: 'Montant',
     amountInDollars: 'Montant en dollars',
     everydayAccount: 'Compte courant',
