@@ -13,7 +13,8 @@ import {
   type MenuObject,
   MenuObjectTypes,
 } from '@/menu/model/menuObject';
-import { makeItemOptionModifier } from '@/menu/model/product/modifiers';
+import { makeItemOptionModifier, reachesTheTill } from '@/menu/model/product/modifiers';
+import { convertModActionsToSelections, getItemModifiers } from '@/menu/model/product/startingSelections';
 import {
   type ComboSlotChoice,
   type ComboSlotSelections,
@@ -39,6 +40,7 @@ interface ProductOptions extends LineOptions {
   reorder?: boolean;
   menuObjectSettings?: CartEntry['menuObjectSettings'];
   pickerSelections?: PickerSelections;
+  /** What the guest has chosen. If missing, the line gets the defaults that the till is told. */
   modifierSelections?: readonly ModifierSelection[];
   curriedModifierPricingFunction?: (item: Item) => PriceOfModifier;
 }
@@ -141,8 +143,12 @@ function findMissingDefault(option: ItemOption, selections: readonly ModifierSel
   return [{ ...option, options: [{ ...defaultModifier, quantity: missing }] }];
 }
 
+const getDefaultSelections = (item: Item) =>
+  convertModActionsToSelections(getItemModifiers(item)).filter(reachesTheTill);
+
 function getCartEntryForItem(item: Item, options: ProductOptions) {
-  const selections = (options.modifierSelections ?? []).filter(({ itemId }) => itemId === item._id);
+  const { modifierSelections = getDefaultSelections(item) } = options;
+  const selections = modifierSelections.filter(({ itemId }) => itemId === item._id);
   const priceOfModifier = options.curriedModifierPricingFunction?.(item);
   const chosenOptions = [
     ...composeItemOptionModifiers(selections),
@@ -174,16 +180,19 @@ const getCartEntryForComboSlot = (slot: ComboSlot, options: ComboOptions) =>
         item: choice.option.option,
         quantity: choice.quantity,
         price: options.pricePremiumComboSlot?.(slot, choice.option),
-        modifierSelections: getModifiersOfChoice(choice, options.modifierSelections ?? []),
+        modifierSelections:
+          options.modifierSelections && getModifiersOfChoice(choice, options.modifierSelections),
         curriedModifierPricingFunction: options.curriedModifierPricingFunction,
       }),
     ),
   });
 
 function getCartEntryForCombo(combo: Combo, options: ComboOptions) {
-  const { curriedModifierPricingFunction, pricePremiumComboSlot, modifierSelections = [] } = options;
+  const { curriedModifierPricingFunction, pricePremiumComboSlot, modifierSelections } = options;
   const chosenIn = (slotId?: string) => ({
-    modifierSelections: modifierSelections.filter(({ comboSlotId }) => (comboSlotId || undefined) === slotId),
+    modifierSelections: modifierSelections?.filter(
+      ({ comboSlotId }) => (comboSlotId || undefined) === slotId,
+    ),
     curriedModifierPricingFunction,
   });
   const mainItem = combo.mainItem ? [createCartEntry({ item: combo.mainItem, ...chosenIn() })] : [];

@@ -12,6 +12,7 @@ import {
   VENDOR,
 } from '#tests/menuFixtures';
 import type { CartEntry } from '@/cart/model/cartEntry';
+import { createCartEntry } from '@/cart/model/createCartEntry';
 import type { Combo, Item, Product } from '@/menu/model/menuObject';
 import { createPosPricing } from '@/menu/model/pricing/posPricing';
 import { priceForCartEntry } from '@/menu/model/pricing/prices';
@@ -140,6 +141,20 @@ test.each([
     }
   },
 );
+
+test('makes the line that a product gets without its page: with the defaults that the till is told', () => {
+  const house = modifier('house sauce', { default: true });
+  const told = { injectDefaultSelection: true, allowMultipleSelections: true, maxAmount: 2 };
+  const wrap = item('wrap', {
+    options: [itemOption('sauces', [house, modifier('hot')], told), ...latte.options!],
+  });
+  const withoutIds = (line: CartEntry) =>
+    JSON.parse(JSON.stringify(line, (key, value) => (key === 'cartId' ? undefined : value)));
+  const added = createCartEntry({ item: wrap, price: pricingFunction(wrap) });
+  expect(listModifiers(added)).toEqual(['house sauce']);
+  for (const line of [undefined, added])
+    expect(withoutIds(toLine(wrap, open(wrap, line)))).toEqual(withoutIds(added));
+});
 
 describe.each([
   [

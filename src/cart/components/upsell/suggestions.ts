@@ -43,9 +43,10 @@ export function useMenuFeatureUpsell(): Suggestions {
   const { cartEntries } = useOrderContext();
   const { featureMenu, featureMenuLoading } = useFeatureMenu();
   const { filterForAvailability } = useMenuOptionsContext();
-  const listed = (featureMenu?.[listNameFor(serviceMode)] ?? []).map(toMenuObject).filter(isItem);
-  const items = listed
-    .filter((item) => !existsInEntries(item, cartEntries) && filterForAvailability(item))
+  const items = (featureMenu?.[listNameFor(serviceMode)] ?? [])
+    .map((document) => filterForAvailability(toMenuObject(document)))
+    .filter(isItem)
+    .filter((item) => !existsInEntries(item, cartEntries))
     .slice(0, MENU_SUGGESTIONS);
   return { items, loading: featureMenuLoading };
 }

@@ -54,17 +54,18 @@ function UpsizeSheet({ upsizes }: { upsizes: Upsize[] }) {
   const { getMenuObject } = useMenuOptionsContext();
   const [chosenId, setChosenId] = useState<string>();
 
-  const loaded = [...new Set(upsizes.map(({ to }) => to))].map((_id) =>
-    getMenuObject(toMenuObjectId({ _type: MenuObjectTypes.ITEM, _id })),
-  );
+  const load = (_id: string) => getMenuObject(toMenuObjectId({ _type: MenuObjectTypes.ITEM, _id }));
+  const loaded = [...new Set(upsizes.map(({ to }) => to))].map(load);
+  const inCart = upsizes.map(({ from }) => load(from));
   const availableItems = loaded.map(({ data }) => data).filter(isItem);
-  if (loaded.some(({ loading }) => loading) || availableItems.length === 0) return null;
+  if ([...loaded, ...inCart].some(({ loading }) => loading) || availableItems.length === 0) return null;
 
   const swapTo = availableItems.find(({ _id }) => _id === chosenId) ?? availableItems[0];
   const upsize = upsizes.find(({ to }) => to === swapTo._id);
   const close = () => dispatch(actions.loyalty.resetUpsizeAvailability());
   const accept = () => {
-    if (upsize) swapOfferItem(swapTo, upsize);
+    const fromItem = inCart.find(({ id }) => id === upsize?.from)?.data;
+    if (upsize) swapOfferItem(swapTo, { ...upsize, fromItem });
     close();
   };
 

@@ -1,4 +1,5 @@
 import { cartLine } from '#tests/cartFixtures';
+import { item, itemOption, modifier } from '#tests/menuFixtures';
 import type { Item } from '@/menu/model/menuObject';
 import { flattenEntry } from '../cartLines';
 import { sumOfLines } from '../pricing/totals';
@@ -23,6 +24,18 @@ it('charges the old price for a swapped item, and keeps the guest’s modifiers'
     { _id: 'other' },
   ]);
   expect(appliedOffer.cartId).toBe(cartEntries[0].cartId);
+});
+
+it('starts what only the new item has with its default, and leaves off what the guest has taken off', () => {
+  const sauces = itemOption('sauces', [modifier('mayo', { default: true }), modifier('hot')], {
+    injectDefaultSelection: true,
+    allowMultipleSelections: true,
+  });
+  const wrap = item('wrap', { options: [sauces] });
+  const childrenWhenSwappedFor = (fromItem: Item) =>
+    swapItemInLines([cartLine('small')], wrap, { ...request, fromItem })?.cartEntries[0].children;
+  expect(childrenWhenSwappedFor(item('small'))).toMatchObject([{ children: [{ _id: 'mayo', price: 0 }] }]);
+  expect(childrenWhenSwappedFor(item('small', { options: [sauces] }))).toEqual([]);
 });
 
 it('swaps inside one unit of a combo, and gives the other units ids of their own', () => {

@@ -3,7 +3,7 @@ import { findMember } from '@/api/enums/enumTable';
 import { OfferType } from '@/api/main/enums';
 import type { AppliedOffer } from '@/loyalty/model/appliedIncentives';
 import { optionToUrl } from '@/menu/model/identifiers';
-import type { Item } from '@/menu/model/menuObject';
+import { type Item, isItem, type MenuObject } from '@/menu/model/menuObject';
 import { reachesTheTill } from '@/menu/model/product/modifiers';
 import { convertModActionsToSelections, getItemModifiers } from '@/menu/model/product/startingSelections';
 import type { CartEntry } from '../cartEntry';
@@ -14,6 +14,8 @@ import { getIndividualItemPrice } from '../pricing/totals';
 export interface SwapRequest {
   /** The content system's id of the item to take out. */
   from: string;
+  /** That item, if the menu has it. It tells what the guest has emptied from what only the new item offers. */
+  fromItem?: MenuObject | null;
   /** The kind of swap, as the offer names it. */
   type?: string | null;
   offerId: string;
@@ -27,9 +29,17 @@ const withNewIds = (line: CartEntry): CartEntry => ({
   children: line.children.map(withNewIds),
 });
 
-/** Keeps the guest's choices, such as a kind of milk, if the new item offers them too. */
-function buildSwappedLine(item: Item, takenOut: CartEntry, price: number): CartEntry {
-  const chosen = convertModActionsToSelections(getItemModifiers(item, takenOut.children));
+/** Keeps the guest's choices, such as a kind of milk, if the new item offers them too. All else has its default. */
+function buildSwappedLine(item: Item, takenOut: CartEntry, price: number, fromItem: SwapRequest['fromItem']) {
+  const before = new Set([
+    ...takenOut.children.map(({ _id }) => _id),
+    ...((isItem(fromItem) && fromItem.options) || []).map(({ _key }) => _key),
+  ]);
+  const chosen = (item.options ?? []).flatMap((option) =>
+    convertModActionsToSelections(
+      getItemModifiers({ ...item, options: [option] }, before.has(option._key) ? takenOut.children : null),
+    ),
+  );
   const line = createCartEntry({
     item,
     price,
@@ -57,7 +67,7 @@ export function swapItemInLines(entries: readonly CartEntry[], item: Item, reque
   if (!line) return undefined;
   const isInCombo = found !== line;
   const unitPrice = getIndividualItemPrice({ cartEntry: line });
-  const newLine = buildSwappedLine(item, found, isInCombo ? 0 : unitPrice);
+  const newLine = buildSwappedLine(item, found, isInCombo ? 0 : unitPrice, request.fromItem);
   const rest = { ...line, quantity: line.quantity - 1, price: unitPrice * (line.quantity - 1) };
 
   // The line keeps its place; a second one goes to the end of the cart.

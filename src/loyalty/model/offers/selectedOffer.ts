@@ -8,17 +8,22 @@ import type { Prices, Vendor } from '@/menu/model/pricing/vendorConfig';
 import type { EvaluatedOffer } from './evaluatedOffer';
 import { makeUrlForOffer } from './offerHelpers';
 
+/** Unlike other menu objects, an offer's has its texts in every language, also those of its modifiers. */
+const translate = (option: object, language: string): MenuObject =>
+  JSON.parse(JSON.stringify(option), (_key, value) =>
+    typeof value?.[language] === 'string' ? { locale: value[language] } : value,
+  );
+
 /**
  * The cart line of an offer: for a discount the offer itself, otherwise its item or combo. Null if the guest has to
  * choose that first.
  */
 export function createOfferCartEntry(offer: EvaluatedOffer, language: string): CartEntry | null {
   if (isDiscountCBAOffer(offer)) return createCartEntry({ item: { ...offer, _type: 'offer' } });
-  // Unlike other menu objects, `option` has its name in every language.
-  const option = offer.option as (MenuObject & { name?: Record<string, string> }) | null | undefined;
+  const { option, offerPrice } = offer;
   if (option?._type !== 'item' && option?._type !== 'combo') return null;
-  const item = { ...option, name: { locale: option.name?.[language] } } as MenuObject;
-  return createCartEntry({ item, price: offer.offerPrice ?? 0, pathname: makeUrlForOffer(offer) ?? '' });
+  const item = translate(option, language);
+  return createCartEntry({ item, price: offerPrice ?? 0, pathname: makeUrlForOffer(offer) ?? '' });
 }
 
 /** In cents: the store's market price, else the store's price for the offer, else the offer's own. */
