@@ -3,20 +3,24 @@ import { useIntl } from 'react-intl';
 import { getCountdownValue } from '@/core/time/countdown';
 import { useInterval } from '@/core/utils/useInterval';
 import { QrCode } from '@/ui/codes/QrCode';
-import { Button, Text, VStack } from '@/vq-design-system/src';
+import { Text, VStack } from '@/vq-design-system/src';
 import { differenceMsFromNow, isExpired, type ShortCode } from '../model/shortCode';
 
 /** Longer codes are identifiers for the scanner, and aren't shown as text. */
 const LONGEST_SPOKEN_CODE = 8;
 
 const readClock = (time: string) => ({
-  hasExpired: isExpired(time),
+  isOver: isExpired(time),
   ...getCountdownValue(differenceMsFromNow(time)),
 });
 
 interface ShortCodeCardProps {
   code: ShortCode;
-  onRenew?: () => void;
+  /**
+   * Only without a connection does the phone's clock decide when the code ends. It may be wrong, and the servers say
+   * so themselves.
+   */
+  isOffline?: boolean;
   /** Stands right under the code, before the texts. */
   notice?: ReactNode;
   /** The side of the code's picture. */
@@ -24,10 +28,11 @@ interface ShortCodeCardProps {
 }
 
 /** The code for the counter, and how long it counts. */
-export function ShortCodeCard({ code, onRenew, notice, size = 168 }: ShortCodeCardProps) {
+export function ShortCodeCard({ code, isOffline = false, notice, size = 168 }: ShortCodeCardProps) {
   const { formatMessage } = useIntl();
-  const [{ hasExpired, minutes, seconds }, setClock] = useState(() => readClock(code.expirationTime));
+  const [{ isOver, minutes, seconds }, setClock] = useState(() => readClock(code.expirationTime));
   useInterval(() => setClock(readClock(code.expirationTime)), 1000);
+  const hasExpired = isOffline && isOver;
 
   const hint = (
     <Text variant="bodyMd" textAlign="center">
@@ -44,13 +49,7 @@ export function ShortCodeCard({ code, onRenew, notice, size = 168 }: ShortCodeCa
       testID="short-code-card"
     >
       {!notice && hint}
-      {hasExpired ? (
-        onRenew && (
-          <Button variant="primary" onPress={onRenew}>
-            {formatMessage({ id: 'counterGetCode' })}
-          </Button>
-        )
-      ) : (
+      {!hasExpired && (
         <>
           {code.key.length <= LONGEST_SPOKEN_CODE && (
             <Text variant="display" letterSpacing={4} selectable testID="short-code">
@@ -67,7 +66,7 @@ export function ShortCodeCard({ code, onRenew, notice, size = 168 }: ShortCodeCa
       )}
       {notice}
       {notice && hint}
-      {!hasExpired && (
+      {!isOver && (
         <Text variant="bodyS" color="secondary_1" role="timer">
           {formatMessage(
             { id: 'counterTimeLeft' },

@@ -40,7 +40,14 @@ export function OfflineNotice({ connected, card }: OfflineNoticeProps) {
   );
   return (
     <Column space="4" flexGrow={1} justifyContent="center" py="4" tabIndex={0}>
-      {shortCode && <ShortCodeCard code={shortCode} notice={status} size={isLow ? 100 : undefined} />}
+      {shortCode && (
+        <ShortCodeCard
+          code={shortCode}
+          isOffline={!connected}
+          notice={status}
+          size={isLow ? 100 : undefined}
+        />
+      )}
       {card && (
         <Box bg="alwaysWhite" rounded={12} pt="4">
           <ScanQRContent

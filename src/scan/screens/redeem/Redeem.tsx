@@ -77,7 +77,7 @@ export function Redeem() {
       <ScrollView tabIndex={0}>
         <VStack p="4" space="5">
           {shortCode ? (
-            <ShortCodeCard key={shortCode.expirationTime} code={shortCode} onRenew={request} />
+            <ShortCodeCard key={shortCode.expirationTime} code={shortCode} />
           ) : (
             <VStack space="1">
               <Text variant="bodyMd">{formatMessage({ id: 'counterIntro' })}</Text>
