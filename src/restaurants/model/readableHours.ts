@@ -6,6 +6,11 @@ import { MIDNIGHT, parseMdmTimeString, TWELVE_HOUR_TIME_PARSE_FORMAT } from './t
 
 type TimeText = string | null | undefined;
 
+/** Where clocks go forward today, 2:00 doesn't exist and would read 3:00. */
+const DAY_WITHOUT_CLOCK_CHANGE = new Date(2001, 0, 1);
+
+const readTime = (text: TimeText) => parseMdmTimeString(text, DAY_WITHOUT_CLOCK_CHANGE);
+
 /** Nothing for an invalid date or a faulty pattern. */
 function tryFormat(time: Date, timeFormat = TWELVE_HOUR_TIME_PARSE_FORMAT) {
   try {
@@ -24,7 +29,7 @@ export function readableHour({
   ignoreMdmTimeParse?: boolean;
   timeFormat?: string;
 }) {
-  const time = ignoreMdmTimeParse ? new Date(timeString ?? '') : parseMdmTimeString(timeString);
+  const time = ignoreMdmTimeParse ? new Date(timeString ?? '') : readTime(timeString);
   return tryFormat(time, timeFormat) ?? 'hours not available';
 }
 
@@ -33,7 +38,7 @@ export const readableCloseHourToday = (
   hours: OperatingHours | null | undefined,
   timeFormat?: string,
   time = now(),
-) => tryFormat(parseMdmTimeString(getHoursInForce(hours, time).close), timeFormat) ?? '';
+) => tryFormat(readTime(getHoursInForce(hours, time).close), timeFormat) ?? '';
 
 interface IntervalTexts {
   fallbackMessage: string;
@@ -45,7 +50,7 @@ interface IntervalTexts {
 export const readableTimeInterval =
   ({ fallbackMessage, open24HoursMessage, timeFormat }: IntervalTexts) =>
   (open: TimeText, close: TimeText) => {
-    const [from, to] = [open, close].map((text) => tryFormat(parseMdmTimeString(text), timeFormat));
+    const [from, to] = [open, close].map((text) => tryFormat(readTime(text), timeFormat));
     if (!from || !to) return fallbackMessage;
     return open24HoursMessage && from === MIDNIGHT && to === MIDNIGHT
       ? open24HoursMessage
