@@ -11,13 +11,21 @@ import { useSearching } from '../search/useStoresReducer';
 
 const titles = { nearby: 'nearby', recent: 'recents', favorite: 'favorite', delivery: 'delivery' } as const;
 
+/** Whoever measures the time skips the first announcement, which comes before any search. */
 function useAnnounceResults(isSearching: boolean) {
   const renderCount = useRef(0);
   useEffect(() => {
-    if (isSearching) return;
-    emitEvent(AppEventName.STORE_LOCATOR_RESTAURANTS_SEARCHING_FINISHED);
-    emitEvent(AppEventName.STORE_LOCATOR_LIST_RENDER, { renderCount: renderCount.current });
-    renderCount.current += 1;
+    const announce = () => {
+      emitEvent(AppEventName.STORE_LOCATOR_RESTAURANTS_SEARCHING_FINISHED);
+      emitEvent(AppEventName.STORE_LOCATOR_LIST_RENDER, { renderCount: renderCount.current });
+      renderCount.current += 1;
+    };
+    // Later, since a new position begins its search only after it was drawn.
+    const timer = setTimeout(() => {
+      if (renderCount.current === 0) announce();
+      if (!isSearching) announce();
+    });
+    return () => clearTimeout(timer);
   }, [isSearching]);
 }
 

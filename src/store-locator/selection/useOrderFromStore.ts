@@ -4,6 +4,7 @@ import { AppEventName } from '@/core/events/eventNames';
 import { announceToast } from '@/core/events/toastChannel';
 import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { useStaticMenuContext } from '@/menu/staticMenuContext';
 import type { Restaurant } from '@/restaurants/model/restaurant';
 import { useStoreContext } from '@/restaurants/storeContext';
 import { isAbroad } from '../model/storePlace';
@@ -23,6 +24,7 @@ export function useOrderFromStore(restaurant: Restaurant, onOtherRegion: () => v
   const { region } = useLocale();
   const { store } = useStoreContext();
   const { selectRestaurant } = useSelectRestaurant({ restaurant });
+  const { selectedStaticMenuItemId } = useStaticMenuContext();
   const [running, setRunning] = useState<Purpose | null>(null);
 
   const select = async (purpose: Purpose) => {
@@ -30,7 +32,7 @@ export function useOrderFromStore(restaurant: Restaurant, onOtherRegion: () => v
     if (CHECK_REGION_MATCH_BEFORE_SELECTING_RESTAURANT && isAbroad(restaurant, region))
       return onOtherRegion();
     setRunning(purpose);
-    emitEvent(events[purpose], { isStoreChange: store._id !== restaurant._id });
+    emitEvent(events[purpose], { isStoreChange: store._id !== restaurant._id, selectedStaticMenuItemId });
     await selectRestaurant({ purpose }).catch((error: unknown) => {
       defaultLogger.error({ error, message: 'The store could not be selected' });
       announceToast({ variant: 'error', messageId: 'storeSelectionFailed' });
