@@ -8,6 +8,9 @@ import { TwoRegions } from '#tests/TwoRegions';
 import { NetworkContext, useNetworkContext } from '@/api/network/networkContext';
 import { Freeze } from '@/app/navigation/Freeze';
 import { CustomEventNames, EventTypes } from '@/core/analytics/analyticsContext';
+import { addEventListener } from '@/core/events/eventBus';
+import { AppEventName } from '@/core/events/eventNames';
+import * as toasts from '@/core/events/toastChannel';
 import { ExperimentsContext } from '@/core/experiments/experimentsContext';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { getCurrentPathname } from '@/core/navigation/currentPathname';
@@ -104,8 +107,14 @@ it('goes straight to the menu where the mode is chosen in the cart, after asking
 
 it('offers another try, and doesn’t say that there are no restaurants, when the phone finds no position', async () => {
   mockFindsPosition = false;
+  const tell = jest.spyOn(toasts, 'announceToast');
   await open(StoreLocatorDeprecated);
   await screen.findByText('Find a restaurant near you');
+  expect(tell).not.toHaveBeenCalled();
+  await press('Share location');
+  await waitFor(() =>
+    expect(tell.mock.calls).toEqual([[{ variant: 'error', messageId: 'positionNotFound' }]]),
+  );
   mockFindsPosition = true;
   await press('Share location');
   await screen.findByText(UNION);
@@ -156,6 +165,23 @@ it('reports what was found, and the card, tab and view that the guest chose', as
     [CustomEventNames.BUTTON_CLICK_STORE_LOCATOR_TAB, { Tab: 'favorite' }],
     [CustomEventNames.BUTTON_CLICK_STORE_LOCATOR_VIEW, { 'Selected View': 'Selected map view' }],
   ]);
+});
+
+it.each([
+  ['a stranger', null],
+  ['a guest with stores of their own', 'robin@example.com'],
+])('tells those who measure load times that it searches, then that %s sees the stores', async (_, email) => {
+  const told: string[] = [];
+  const stopListening = [
+    addEventListener(AppEventName.STORE_LOCATOR_RENDER, () => told.push('opened')),
+    addEventListener(AppEventName.STORE_LOCATOR_LIST_RENDER, ({ renderCount }: { renderCount: number }) =>
+      told.push(`${renderCount}: ${screen.queryByText(UNION) ? 'stores' : 'none'}`),
+    ),
+  ];
+  await open(StoreLocatorDeprecated, {}, email);
+  await screen.findByText(UNION);
+  await waitFor(() => expect(told).toEqual(['opened', '0: none', '1: stores']));
+  for (const stop of stopListening) stop();
 });
 
 it('searches again when the location is reset, but not when another screen uncovers it', async () => {

@@ -13,9 +13,14 @@ export const GeolocationPermissionStates = {
 export type GeolocationPermissionStates =
   (typeof GeolocationPermissionStates)[keyof typeof GeolocationPermissionStates];
 
+export interface PositionRequest {
+  /** If true, the guest is told when the phone finds no position. */
+  isAskedFor?: boolean;
+}
+
 export interface GeolocationContextValue {
   /** Never asks for the permission, and never rejects. */
-  loadCurrentPosition: () => Promise<void>;
+  loadCurrentPosition: (request?: PositionRequest) => Promise<void>;
   loadingUserCoordinates: boolean;
   manualAddress: string;
   setManualAddress: (address: string) => void;

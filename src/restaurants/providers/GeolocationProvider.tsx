@@ -2,6 +2,7 @@ import { type PropsWithChildren, useReducer, useRef } from 'react';
 import { isIOS } from '@/core/config/environment';
 import { getServiceAddress } from '@/core/config/settings';
 import { useApiKey } from '@/core/config/useApiKey';
+import { announceToast } from '@/core/events/toastChannel';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { logFailure } from '@/core/logging/logFailure';
 import { useSignOutTask } from '@/core/storage/useSignOutTask';
@@ -11,7 +12,7 @@ import { useAuthContext } from '@/identity/authContext';
 import { deviceId } from '@/platform/device/deviceInfo';
 import { type DevicePosition, getUsersCurrentPosition, PermissionState } from '@/platform/device/position';
 import { createTrackingService } from '@/platform/services/trackingService';
-import { GeolocationContext } from '../location/geolocationContext';
+import { GeolocationContext, type PositionRequest } from '../location/geolocationContext';
 import { usePlaceIdDetails } from '../location/usePlaceIdDetails';
 import { type Coordinates, convertMilesToMeters, milesBetweenCoordinates } from '../model/distance';
 import { useLocationPermission } from './useLocationPermission';
@@ -67,7 +68,7 @@ export function GeolocationProvider({ children }: PropsWithChildren) {
     update({ user: settle(user, position) });
     report(position);
   });
-  const loadCurrentPosition = useStableCallback(async () => {
+  const loadCurrentPosition = useStableCallback(async ({ isAskedFor }: PositionRequest = {}) => {
     lastPositionRequest.current += 1;
     const request = lastPositionRequest.current;
     const read = async () => {
@@ -80,6 +81,7 @@ export function GeolocationProvider({ children }: PropsWithChildren) {
     update({ loadingUserCoordinates: false });
     if (!reason) return;
     logMissingPosition(reason);
+    if (isAskedFor) announceToast({ variant: 'error', messageId: 'positionNotFound' });
     // The first reading often takes longer indoors, so it is tried once more in the background.
     if (reason === PermissionState.TIMEOUT) void read().catch(noop);
   });
@@ -119,7 +121,7 @@ export function GeolocationProvider({ children }: PropsWithChildren) {
     resetCoordinatesUser: useStableCallback(() => update({ user: null })),
     resetCoordsAndLoadCurrentPosition: useStableCallback(() => {
       changeManual({ user: null, manual: null, manualAddress: '' });
-      return loadCurrentPosition();
+      return loadCurrentPosition({ isAskedFor: true });
     }),
   };
   return <GeolocationContext value={value}>{children}</GeolocationContext>;

@@ -8,12 +8,12 @@ import {
   checkIfLocationPermissionIsPreapproved,
   promptUserForLocationPermission,
 } from '@/platform/permissions/locationPermission';
-import { GeolocationPermissionStates } from '../location/geolocationContext';
+import { GeolocationPermissionStates, type PositionRequest } from '../location/geolocationContext';
 
 const { CHECKING, DENIED, GRANTED, PROMPT } = GeolocationPermissionStates;
 
 /** The location permission. `onGranted` is called when the guest gives it, in the prompt or in the settings. */
-export function useLocationPermission(onGranted: () => void) {
+export function useLocationPermission(onGranted: (request?: PositionRequest) => void) {
   const [state, setState] = useState<GeolocationPermissionStates>(PROMPT);
   const [isLoadingPermission, setIsLoadingPermission] = useState(true);
   const { updateUserLocationPermissionStatus } = useMParticleContext();
@@ -42,7 +42,7 @@ export function useLocationPermission(onGranted: () => void) {
     });
     setState(answer);
     updateUserLocationPermissionStatus();
-    if (answer === GRANTED) onGranted();
+    if (answer === GRANTED) onGranted({ isAskedFor: true });
   });
 
   return {

@@ -35,7 +35,7 @@ function ShareLocationButton() {
     if (isPermissionDenied) setIsDialogOpen(true);
     else if (isPermissionPrompt) setPermissionChecking();
     // The phone may know by now where it is.
-    else void loadCurrentPosition();
+    else void loadCurrentPosition({ isAskedFor: true });
   };
   return (
     <>
