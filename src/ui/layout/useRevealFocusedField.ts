@@ -16,7 +16,9 @@ function reveal(scrollView: ScrollViewInstance, field: HostInstance, gap: number
   scrollView.scrollTo({ y: bottomInContent + gap - seen.height, animated: true });
 }
 
-const followers = new Set<() => void>();
+type Target = HostInstance | null;
+
+const followers = new Set<(target?: Target) => void>();
 
 /** For a form that has just focused a wrong field, whose message is about to appear beneath it. */
 export const revealFocusedField = () =>
@@ -24,16 +26,21 @@ export const revealFocusedField = () =>
     for (const follow of followers) follow();
   });
 
+/** For an answer that has just appeared, perhaps beneath the screen's edge. */
+export const revealAnswer = (answer: Target) =>
+  requestAnimationFrame(() => {
+    for (const follow of followers) follow(answer);
+  });
+
 /** Gives the ref for a scroll view in a `KeyboardRoom`: it follows the focused field when the room shrinks. */
 export function useRevealFocusedField(gap = USUAL_GAP) {
   const scrollView = useRef<ScrollViewInstance>(null);
   useEffect(() => {
-    const follow = () => {
-      const field = getFocusedField();
-      if (field && scrollView.current) reveal(scrollView.current, field, gap);
+    const follow = (target: Target = getFocusedField() ?? null) => {
+      if (target && scrollView.current) reveal(scrollView.current, target, gap);
     };
     followers.add(follow);
-    const stopListening = onKeyboardShown(follow);
+    const stopListening = onKeyboardShown(() => follow());
     return () => {
       followers.delete(follow);
       stopListening();

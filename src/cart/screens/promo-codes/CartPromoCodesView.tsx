@@ -1,8 +1,11 @@
+import { useEffect, useRef } from 'react';
 import { useIntl } from 'react-intl';
+import type { HostInstance } from 'react-native';
 import { daylight } from '@/brand/palette';
 import type { MessageId } from '@/core/locale/messageId';
 import type { EvaluatedOffer } from '@/loyalty/model/offers/evaluatedOffer';
 import ConfirmDialog from '@/ui/dialogs/ConfirmDialog';
+import { revealAnswer } from '@/ui/layout/useRevealFocusedField';
 import { OnceShown } from '@/ui/lazy/OnceShown';
 import Styles from '@/ui/legacy-styles/styles';
 import { Box, Divider, HStack, Text } from '@/universal-components';
@@ -46,8 +49,15 @@ type MessageProps = Pick<
 /** What has become of the typed code. Screen readers read it out. */
 function CodeMessage({ error, isApplied, ...offer }: MessageProps) {
   const { formatMessage } = useIntl();
+  const answer = error ?? (isApplied ? offer.appliedOfferName : undefined);
+  const box = useRef<HostInstance>(null);
+  const lastAnswer = useRef(answer);
+  useEffect(() => {
+    if (answer && answer !== lastAnswer.current) revealAnswer(box.current);
+    lastAnswer.current = answer;
+  }, [answer]);
   return (
-    <Box aria-live="polite" testID="cart-promo-code-message-container">
+    <Box aria-live="polite" ref={box} testID="cart-promo-code-message-container">
       {error ? <ErrorNote testID="cart-promo-code-error-message">{error}</ErrorNote> : null}
       {isApplied && (
         <>

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import type { TextInputInstance } from 'react-native';
 import { useFeatureDisclaimers } from '@/content/useFeatureDisclaimers';
@@ -21,12 +21,22 @@ export function DeliveryAddressFormHeader() {
   return <Title testID="modal-heading">{useIntl().formatMessage({ id: 'enterYourDeliveryAddress' })}</Title>;
 }
 
+/** As high as the picture. */
+const LOGO_ROOM = 96;
+
+/** Shown only where it doesn't push the button out of sight. */
 function DeliveryLogo() {
   const { formatMessage } = useIntl();
   const logo = useFeatureDisclaimers().featureDisclaimers?.deliveryLogo?.locale;
+  const [room, setRoom] = useState(0);
   return (
-    <Box flexGrow={1} alignItems="center" justifyContent="center">
-      {logo && (
+    <Box
+      flex={1}
+      alignItems="center"
+      justifyContent="center"
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+    >
+      {logo && room >= LOGO_ROOM && (
         <Picture image={logo} alt={formatMessage({ id: 'deliveryLogoAlt' })} width="24" objectFitContain />
       )}
     </Box>

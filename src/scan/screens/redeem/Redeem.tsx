@@ -74,7 +74,8 @@ export function Redeem() {
 
   return (
     <BaseScreen title={formatMessage({ id: 'counterTitle' })} noScrollView>
-      <ScrollView tabIndex={0}>
+      {/* A new view for the code, because the guest may have scrolled down the list. */}
+      <ScrollView key={shortCode?.key} tabIndex={0}>
         <VStack p="4" space="5">
           {shortCode ? (
             <ShortCodeCard key={shortCode.expirationTime} code={shortCode} />
