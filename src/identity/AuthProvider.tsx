@@ -19,7 +19,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
   const { changeSession, ...currentUser } = useCurrentUser();
   const authentication = useAccountAuthentication(changeSession);
   const signOut = useSignOut(() => changeSession(null, { forgetsAnyway: true }));
-  const updates = useUserUpdates(currentUser.user);
+  const updates = useUserUpdates(currentUser);
 
   async function validateOtpCode(typed: { otpCode: string }) {
     setOtpAuthError(null);

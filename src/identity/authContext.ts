@@ -53,6 +53,8 @@ export interface AuthContextValue {
   signOut: () => Promise<void>;
   getCurrentSession: () => Promise<IdentitySession | null>;
   refreshCurrentUser: () => Promise<void>;
+  /** The record, after a reading of it that is under way. For changes that build on what is saved, such as lists. */
+  getLatestUser: () => Promise<AuthUser | null>;
   updateUserInfo: (changes: UserInfoChanges, options?: UpdateOptions) => Promise<void>;
   updateUserCommPrefs: (
     preferences: readonly CommunicationPreference[],
@@ -78,6 +80,7 @@ const authContext = createQuietContext<AuthContextValue>({
   signOut: asyncNoop,
   getCurrentSession: async () => null,
   refreshCurrentUser: asyncNoop,
+  getLatestUser: async () => null,
   updateUserInfo: asyncNoop,
   updateUserCommPrefs: asyncNoop,
   updateUserFavStores: asyncNoop,

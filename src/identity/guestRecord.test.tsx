@@ -1,18 +1,25 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { AppState, type AppStateStatus } from 'react-native';
+import { AppState, type AppStateStatus, Text } from 'react-native';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { ValidateSignInLinkDocument } from '@/api/main/generated/signIn';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES, routes } from '@/core/navigation/routes';
+import { getCurrentSession } from '@/core/session/session';
 import { AddMethodButton } from '@/payments/components/account-list/AddMethodButton';
+import { requestJson } from '@/platform/services/http';
+import { useFavoriteStore } from '@/store-locator/favorite-store/useFavoriteStore';
 import { Info } from './screens/account/info/Info';
+import { CommPreferences } from './screens/account/preferences/CommPreferences';
 import { SupportForm } from './support/screens/form/SupportForm';
 
 const Empty = () => null;
 const servers = setUpServers();
-beforeEach(() => resetOrdering(servers));
+beforeEach(async () => {
+  jest.mocked(AppState.addEventListener).mockClear();
+  await resetOrdering(servers);
+});
 afterEach(() => jest.restoreAllMocks());
 
 test('sends no marketing to a guest who refused it and then corrects their postal code', async () => {
@@ -58,15 +65,20 @@ test('lets a guest write to support whose details came late', async () => {
   expect({ value, editable }).not.toEqual({ value: '', editable: false });
 });
 
+function Heart() {
+  const { toggleFavorite } = useFavoriteStore({ storeId: 'b', storeNumber: '2' });
+  return <Text onPress={() => void toggleFavorite()}>heart</Text>;
+}
 const Wallet = () => <AddMethodButton label="addPaymentMethod" />;
 
-async function leaveAndReturnToApp() {
-  for (const state of ['background', 'active'] satisfies AppStateStatus[])
+async function changeAppState(...states: AppStateStatus[]) {
+  for (const state of states)
     await act(async () => {
       AppState.currentState = state;
       for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener(state as never);
     });
 }
+const leaveAndReturnToApp = () => changeAppState('background', 'active');
 
 test('lets a guest add a card who has verified their e-mail address on a computer', async () => {
   const app = await renderWithOrdering({
@@ -95,4 +107,106 @@ test('lets a guest add a card who has verified their e-mail address on a compute
   await act(() => new Promise((resolve) => setTimeout(resolve, 3000)));
   await fireEvent.press(screen.getByTestId('add-new-payment-method'));
   expect(navigationRef.getCurrentRoute()?.name).toBe(routes.addCard);
+});
+
+describe('what the guest has changed on another phone', () => {
+  /** Not by the app's client, which would know of the change. */
+  async function changeElsewhere(details: object) {
+    const query = `mutation ($details: UpdateUserDetailsInput!) { updateMe(details: $details) { cognitoId } }`;
+    const authorization = `Bearer ${(await getCurrentSession())?.idToken}`;
+    const body = { query, variables: { details } };
+    await requestJson(`${servers.addresses.main}/graphql`, { headers: { authorization }, body });
+  }
+
+  /** From now on the record's answers are read at once, but arrive only when the returned function is called. */
+  function holdAnswers() {
+    const send = globalThis.fetch;
+    const { promise, resolve } = Promise.withResolvers<void>();
+    const line = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+      const answer = await send(...request);
+      if (String(request[1]?.body).includes('"operationName":"GetMe"')) await promise;
+      return answer;
+    });
+    return () => {
+      line.mockRestore();
+      return act(async () => resolve());
+    };
+  }
+
+  test('appears in the fields that they have left alone, and is never sent back', async () => {
+    const app = await renderWithOrdering({
+      servers,
+      storeNumber: null,
+      screens: { [routes.info]: Info, [routes.account]: Empty },
+    });
+    await app.open(routes.info);
+    await fireEvent.changeText(await screen.findByTestId('account-info-zip-input'), 'M5V 2A7');
+    await changeElsewhere({ name: 'Robin Roy', zipcode: 'K1A 0B1' });
+    await leaveAndReturnToApp();
+    await waitFor(() => expect(screen.getByTestId('account-info-name-input').props.value).toBe('Robin Roy'));
+    expect(screen.getByTestId('account-info-zip-input').props.value).toBe('M5V 2A7');
+
+    await changeElsewhere({ name: 'Robin Kay' });
+    const save = screen.getByTestId('account-info-form-submit-button');
+    await waitFor(() => expect(save).toBeEnabled());
+    await fireEvent.press(save);
+    await waitFor(() =>
+      expect(app.auth.user?.details).toMatchObject({ name: 'Robin Kay', zipcode: 'M5V 2A7' }),
+    );
+  });
+
+  test('stays when they save their preferences before the record has been read again', async () => {
+    const app = await renderWithOrdering({
+      servers,
+      storeNumber: null,
+      screens: { [ROUTES.COMM_PREFS]: CommPreferences },
+    });
+    await act(() => app.auth.updateUserCommPrefs([{ id: 'marketingEmail', value: 'true' }]));
+    await app.open(ROUTES.COMM_PREFS);
+    const save = await screen.findByTestId('update-comm-pref-button');
+    await changeElsewhere({ communicationPreferences: [{ id: 'marketingEmail', value: 'false' }] });
+    const release = holdAnswers();
+    await leaveAndReturnToApp();
+    await fireEvent.press(save);
+    await release();
+    await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(ROUTES.HOME));
+    expect(app.auth.user?.details.communicationPreferences).toMatchObject([
+      { id: 'marketingEmail', value: 'false' },
+    ]);
+  });
+
+  test('stays among their favourite restaurants', async () => {
+    const app = await renderWithOrdering({
+      servers,
+      storeNumber: null,
+      screens: { [routes.account]: Heart },
+    });
+    await app.open(routes.account);
+    await changeElsewhere({ favoriteStores: [{ storeId: 'a', storeNumber: '1' }] });
+    const release = holdAnswers();
+    await leaveAndReturnToApp();
+    await fireEvent.press(screen.getByText('heart'));
+    await release();
+    await waitFor(() =>
+      expect(app.auth.user?.details.favoriteStores).toMatchObject([{ storeId: 'b' }, { storeId: 'a' }]),
+    );
+  });
+
+  test('doesn’t come back late over what they have saved here meanwhile', async () => {
+    const app = await renderWithOrdering({ servers, storeNumber: null });
+    const release = holdAnswers();
+    await leaveAndReturnToApp();
+    await act(() => app.auth.updateUserInfo({ zipcode: 'M5V 2A7' }));
+    await release();
+    await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+    expect(app.auth.user?.details.zipcode).toBe('M5V 2A7');
+  });
+});
+
+test('reads the record once at the start, and again only after the guest was elsewhere', async () => {
+  const app = await renderWithOrdering({ servers, storeNumber: null });
+  await changeAppState('active', 'inactive', 'active');
+  expect(app.sent('GetMe')).toHaveLength(1);
+  await leaveAndReturnToApp();
+  await waitFor(() => expect(app.sent('GetMe')).toHaveLength(2));
 });

@@ -8,6 +8,7 @@ import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { getCurrentSession } from '@/core/session/session';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import noop from '@/core/utils/noop';
+import { useStableCallback } from '@/core/utils/useStableCallback';
 import { isInForeground, onForegroundChange } from '@/platform/device/foreground';
 import type { AuthUser } from '../model/authUser';
 import { getMeVariables } from '../model/authUser';
@@ -35,11 +36,19 @@ function useRecord(username: Username) {
   const hasFailed = useHasFailed(username, error !== undefined, data !== undefined && !loading);
 
   /** A failure leaves the record as it is; the GraphQL client logs it. */
-  const readAgain = () => client.refetchQueries({ include: [GetMeDocument] }).then(noop, noop);
+  const readAgain = (): Promise<GetMeQuery['me'] | undefined> =>
+    client.refetchQueries({ include: [GetMeDocument] }).then(([answer]) => answer?.data?.me, noop);
 
-  useRetries(hasFailed, readAgain);
+  useRetries(hasFailed, async () => void (await readAgain()));
 
-  return { user: username && me ? toAuthUser(me) : null, hasFailed, readAgain };
+  const user = username && me ? toAuthUser(me) : null;
+  /** The answer to a reading that is under way may be older than what has just been saved, so it is read anew. */
+  const getLatestUser = useStableCallback(async () => {
+    const latest = loading || hasFailed ? await readAgain() : undefined;
+    return latest ? toAuthUser(latest) : user;
+  });
+
+  return { user, hasFailed, readAgain, getLatestUser };
 }
 
 /** Reports each guest to the outside services once, and not again when the record changes. */
@@ -56,25 +65,32 @@ function useIntroduction(user: AuthUser | null) {
   }, [userId]);
 }
 
-/** A guest may have followed the link that verifies their address on another device. */
-function useReadWhenVerifiedElsewhere(isUnverified: boolean, readAgain: () => void) {
+/** Meanwhile the guest may have changed their details on another phone, or verified their address. */
+function useReadOnReturn(isKnown: boolean, readAgain: () => void) {
   const onReturn = useEffectEvent(() => {
-    if (isInForeground()) readAgain();
+    if (isKnown) readAgain();
   });
-  useEffect(() => (isUnverified ? onForegroundChange(() => onReturn()) : undefined), [isUnverified]);
+  useEffect(() => {
+    let wasAway = !isInForeground();
+    return onForegroundChange(() => {
+      if (wasAway && isInForeground()) onReturn();
+      wasAway = !isInForeground();
+    });
+  }, []);
 }
 
 /** Who is signed in, and their record. */
 export function useCurrentUser() {
   const { username, changeSession } = useSignedInName();
-  const { user, hasFailed, readAgain } = useRecord(username);
+  const { user, hasFailed, readAgain, getLatestUser } = useRecord(username);
   useIntroduction(user);
-  useReadWhenVerifiedElsewhere(user?.details.emailVerified === false, readAgain);
+  useReadOnReturn(user !== null, readAgain);
 
   return {
     isAuthenticated: Boolean(username),
     loading: username === undefined || (username !== null && !user && !hasFailed),
     user,
+    getLatestUser,
     changeSession,
 
     async refreshCurrentUser() {

@@ -6,7 +6,7 @@ import { announceToast } from '@/core/events/toastChannel';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { getCurrentSession } from '@/core/session/session';
 import type { AuthContextValue, UpdateOptions } from '../authContext';
-import type { AuthUser, UserInfoChanges } from '../model/authUser';
+import type { UserInfoChanges } from '../model/authUser';
 import { describeForAnalytics } from '../model/outsideServices';
 import { mergePreferences, toUpdateInput } from '../model/userDetails';
 import { updateUserAttributes } from './poolAccount';
@@ -20,6 +20,8 @@ type Updates = Pick<
   | 'useUpdateMeMutationLoading'
 >;
 
+type Guest = Pick<AuthContextValue, 'user' | 'getLatestUser' | 'refreshCurrentUser'>;
+
 const FAILURE = 'Error: Update User Info Failure';
 
 function reportFailure(error: unknown, { shouldMuteUserInfoErrors, shouldThrowException }: UpdateOptions) {
@@ -29,7 +31,7 @@ function reportFailure(error: unknown, { shouldMuteUserInfoErrors, shouldThrowEx
 }
 
 /** Saves what guests change about themselves: in the user pool, in analytics and at the main API. */
-export function useUserUpdates(user: AuthUser | null): Updates {
+export function useUserUpdates({ user, getLatestUser, refreshCurrentUser }: Guest): Updates {
   const client = useApolloClient();
   const analytics = useMParticleContext();
   const [runningUpdates, setRunningUpdates] = useState(0);
@@ -39,22 +41,27 @@ export function useUserUpdates(user: AuthUser | null): Updates {
     await updateUserAttributes(changes);
     analytics.updateUserAttributes({ ...describeForAnalytics(changes), key: user?.cognitoId });
     await client.mutate({ mutation: UpdateMeDocument, variables: { input: toUpdateInput(changes) } });
+    // A reading that began before the change would bring the old values back.
+    void getLatestUser();
   }
 
   async function updateUserInfo(changes: UserInfoChanges, options: UpdateOptions = {}) {
     setRunningUpdates((count) => count + 1);
     await save(changes)
-      .catch((error) => reportFailure(error, options))
+      .catch((error) => {
+        // If only the answer was lost, the changes are saved.
+        void refreshCurrentUser();
+        reportFailure(error, options);
+      })
       .finally(() => setRunningUpdates((count) => count - 1));
   }
 
   return {
     updateUserInfo,
-    updateUserCommPrefs: (preferences, options) =>
-      updateUserInfo(
-        { communicationPreferences: mergePreferences(user?.details.communicationPreferences, preferences) },
-        options,
-      ),
+    async updateUserCommPrefs(preferences, options) {
+      const saved = (await getLatestUser())?.details.communicationPreferences;
+      await updateUserInfo({ communicationPreferences: mergePreferences(saved, preferences) }, options);
+    },
     updateUserFavStores: (stores, options) => updateUserInfo({ favoriteStores: [...stores] }, options),
     updateUserSkillsTestStatus({ hasPassed }, options) {
       const now = String(Date.now());

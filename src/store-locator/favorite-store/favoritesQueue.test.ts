@@ -5,7 +5,7 @@ it('builds each change of the favourites on the last one that was saved', async 
   const inTurn = createFavoritesQueue();
   let saved: ValidFavorite[] = [];
   const add = (storeId: string) =>
-    inTurn([], async (latest) => {
+    inTurn(Promise.resolve([]), async (latest) => {
       if (storeId === 'refused') throw new Error('down');
       saved = withFavorite(latest, { storeId, storeNumber: '' }, true);
       return saved;

@@ -8,8 +8,8 @@ type Update = (latest: ValidFavorite[]) => Promise<ValidFavorite[]>;
  */
 export function createFavoritesQueue() {
   let last: Promise<ValidFavorite[]> | undefined;
-  return async (known: ValidFavorite[], update: Update) => {
-    const turn = (last ?? Promise.resolve(known)).then((latest) => update(latest).catch(() => latest));
+  return async (known: Promise<ValidFavorite[]>, update: Update) => {
+    const turn = (last ?? known).then((latest) => update(latest).catch(() => latest));
     last = turn;
     await turn;
     if (last === turn) last = undefined;

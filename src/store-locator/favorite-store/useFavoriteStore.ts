@@ -5,7 +5,7 @@ import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { useAuthContext, useAuthGetter } from '@/identity/authContext';
 import { useDialogModal } from '@/ui/dialogs/useDialogModal';
-import { type ValidFavorite, withFavorite } from '../model/favorites';
+import { getValidFavorites, type ValidFavorite, withFavorite } from '../model/favorites';
 import { createFavoritesQueue } from './favoritesQueue';
 import { useFavoriteStores } from './useFavoriteStores';
 
@@ -29,7 +29,7 @@ export function useFavoriteStore({ storeId, storeNumber }: ValidFavorite) {
   const isListUnknown = isAuthenticated && !user;
 
   const toggleFavorite = async () => {
-    const { updateUserFavStores } = getAuth();
+    const { updateUserFavStores, getLatestUser } = getAuth();
     if (isListUnknown) return;
     if (!isAuthenticated) {
       return askToSignUp({
@@ -38,7 +38,8 @@ export function useFavoriteStore({ storeId, storeNumber }: ValidFavorite) {
       });
     }
     setFavStoreLoading(true);
-    await inTurn(validFavStores, async (latest) => {
+    const saved = getLatestUser().then((latest) => getValidFavorites(latest?.details.favoriteStores));
+    await inTurn(saved, async (latest) => {
       const favorites = withFavorite(latest, { storeId, storeNumber }, !isFavorite);
       await updateUserFavStores(favorites, { shouldThrowException: true });
       updateUserAttributes({

@@ -1,29 +1,43 @@
 import { announceToast } from '@/core/events/toastChannel';
 import { useAuthContext } from '../../authContext';
-import type { UserInfoChanges } from '../../model/authUser';
+import type { UserDetails } from '../../model/authUser';
 import { answerAll } from '../../model/commPrefs';
-import { wantsPromotion } from '../../model/userInfoForm';
+import { type PreparedUserInfo, prepareUserInfo, toUserInfoValues } from '../../model/userInfoForm';
 import { useFeatureAccount } from './useFeatureAccount';
 
 const mustSucceed = { shouldThrowException: true };
 
+/** Only these are sent, since the others may have been changed on another phone. */
+async function getChanges(
+  values: PreparedUserInfo,
+  details: UserDetails,
+): Promise<Partial<PreparedUserInfo>> {
+  const known = await prepareUserInfo(toUserInfoValues(details));
+  const changes = Object.entries(values).filter(
+    ([field, value]) => value !== known[field as keyof PreparedUserInfo],
+  );
+  // A postal code counts together with its country.
+  return { ...Object.fromEntries(changes), isoCountryCode: values.isoCountryCode };
+}
+
 /**
- * Saves a profile form: the details, then the preferences if the box for them was changed. When it fails, the guest has
- * been told.
+ * Saves what was changed in a profile form: the details, then the preferences if the box for them was changed. When it
+ * fails, the guest has been told.
  */
 export function useSaveUserInfo() {
   const { user, updateUserInfo, updateUserCommPrefs, useUpdateMeMutationLoading } = useAuthContext();
   const { featureAccountData, featureAccountLoading, retryFeatureAccount } = useFeatureAccount();
 
-  const save = async (values: UserInfoChanges & { promotionalEmails: boolean }) => {
-    const isBoxChanged = !user || values.promotionalEmails !== wantsPromotion(user.details);
+  const save = async (values: PreparedUserInfo) => {
+    const changes = user ? await getChanges(values, user.details) : values;
+    const isBoxChanged = changes.promotionalEmails !== undefined;
     if (!featureAccountData && isBoxChanged) {
       // While the preferences are unknown the box can't be saved, or it would show as unticked while the e-mails go on.
       retryFeatureAccount();
       announceToast({ variant: 'error', messageId: 'updateInfoError' });
       throw new Error('The preferences to set are not known');
     }
-    await updateUserInfo(values, mustSucceed);
+    await updateUserInfo(changes, mustSucceed);
     if (!featureAccountData || !isBoxChanged) return;
     await updateUserCommPrefs(
       answerAll(featureAccountData.emailAndPushOptInSettings, values.promotionalEmails),

@@ -24,6 +24,7 @@ import { FormikBirthdayInput } from '../../sign-up/fields/FormikBirthdayInput';
 import { OptIn } from '../../sign-up/fields/OptIn';
 import { PromotionalEmailsLabel } from '../../sign-up/fields/optInLabels';
 import { useLoyaltyContent } from '../../sign-up/fields/useLoyaltyContent';
+import { useFollowRecord } from '../useFollowRecord';
 import { CompletePhoneFromBrazeId } from './CompletePhoneFromBrazeId';
 import { TermsSection } from './TermsSection';
 
@@ -47,12 +48,13 @@ function useUserInfoForm({ user: { details }, onSubmit }: UserInfoFormProps) {
     myAccountFieldsVariations: shown,
     simplePhoneValidation,
   });
+  const record = toUserInfoValues(details);
   const form = useFormik({
-    initialValues: toUserInfoValues(details),
-    enableReinitialize: true,
+    initialValues: record,
     validate: async (typed) => toErrorTexts(await validate(typed), formatMessage),
     onSubmit: async (typed) => onSubmit(await prepareUserInfo(typed)),
   });
+  useFollowRecord(form, record, canEditDob(details) ? [] : ['dob']);
   return { form, shown };
 }
 

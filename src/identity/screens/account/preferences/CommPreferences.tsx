@@ -14,7 +14,7 @@ import { Divider } from '@/universal-components';
 import { useAuthContext } from '../../../authContext';
 import { LoadFailedView, LoadingView } from '../../../components/pageStates';
 import type { AuthUser } from '../../../model/authUser';
-import { getStoredAnswers, type OptInSetting } from '../../../model/commPrefs';
+import type { OptInSetting } from '../../../model/commPrefs';
 import { LayoutRoot } from '../LayoutRoot';
 import { useFeatureAccount } from '../useFeatureAccount';
 import { CommPrefCard } from './commCards';
@@ -26,8 +26,7 @@ function Questions({ user, settings }: { user: AuthUser; settings: readonly OptI
   const { toast } = useToast();
   const { updateUserCommPrefs } = useAuthContext();
   const { featureDisclaimers } = useFeatureDisclaimers();
-  const stored = getStoredAnswers(user.details, settings);
-  const { commPreferences, updateCommPrefs } = useCommPrefs(settings, stored, updateUserCommPrefs);
+  const { commPreferences, updateCommPrefs } = useCommPrefs(settings, user.details, updateUserCommPrefs);
   const [save, isSaving] = useBusyAction(() =>
     updateCommPrefs().then(() => {
       toast.issueSuccess(formatMessage({ id: 'commPrefsSaved' }));

@@ -1,26 +1,33 @@
 import { useState } from 'react';
 import type { AuthContextValue } from '../../../authContext';
-import type { CommunicationPreference } from '../../../model/authUser';
+import type { UserDetails } from '../../../model/authUser';
 import {
   type CommPrefsState,
+  getStoredAnswers,
   type OptInSetting,
   setupBECommPrefs,
   setupInitialCommPrefsState,
   toCard,
 } from '../../../model/commPrefs';
 
-/** Call it once settings and stored answers are known: it reads them when it mounts. */
+/** What the guest changes on the page stands over their stored answers, which may change on another phone. */
 export function useCommPrefs(
   settings: readonly OptInSetting[],
-  stored: readonly CommunicationPreference[],
+  details: UserDetails,
   updateUserCommPrefs: AuthContextValue['updateUserCommPrefs'],
 ) {
-  const [state, setState] = useState<CommPrefsState>(() => setupInitialCommPrefsState(stored, settings));
+  const [changes, setChanges] = useState<CommPrefsState>({});
+  const state = {
+    ...setupInitialCommPrefsState(getStoredAnswers(details, settings), settings),
+    ...changes,
+  };
+  // The first answers are saved together with what the page assumed until then.
+  const toSave = details.communicationPreferences ? changes : state;
   const answer = (id: string, value: boolean | string) =>
-    setState((earlier) => ({ ...earlier, [id]: value }));
+    setChanges((earlier) => ({ ...earlier, [id]: value }));
   return {
     commPreferences: settings.flatMap((setting) => toCard(setting, state, answer) ?? []),
     /** Rejects if nothing was saved. The guest has been told of that already. */
-    updateCommPrefs: () => updateUserCommPrefs(setupBECommPrefs(state), { shouldThrowException: true }),
+    updateCommPrefs: () => updateUserCommPrefs(setupBECommPrefs(toSave), { shouldThrowException: true }),
   };
 }

@@ -15,6 +15,7 @@ import type { UserDetails } from '../../../model/authUser';
 import { canEditDob, isUserCountryUSA, prepareUserInfo, toUserInfoValues } from '../../../model/userInfoForm';
 import { getFormErrors } from '../../../validation/userInfoErrors';
 import { LayoutRoot } from '../LayoutRoot';
+import { useFollowRecord } from '../useFollowRecord';
 import { useSaveUserInfo } from '../useSaveUserInfo';
 import { AmountSelector } from './AmountSelector';
 import { ControlledTextInput } from './ControlledTextInput';
@@ -57,8 +58,9 @@ function ProfileForm({ details }: { details: UserDetails }) {
     region,
     myAccountFieldsVariations: { name: true, zip: true },
   });
+  const record = toProfileValues(details);
   const form = useFormik({
-    initialValues: toProfileValues(details),
+    initialValues: record,
     validate: async (typed) => ({
       ...(await checkTexts({ ...typed, dob: '' })),
       ...checkDob(typed, now()),
@@ -72,6 +74,7 @@ function ProfileForm({ details }: { details: UserDetails }) {
         },
       ),
   });
+  useFollowRecord(form, record, canEditDob(details) ? [] : DATE_PARTS);
   const { values, errors, validateForm, setFieldValue } = form;
   // Memoised, because the fields restart their pause before a check when this function changes.
   const trigger = useCallback(() => void validateForm(), [validateForm]);
