@@ -45,16 +45,26 @@ it('shows toasts one by one, with a pause between them', async () => {
   expect([isShown('two'), isShown('three')]).toEqual([false, true]);
 });
 
-it('shows a toast once that is given again while it is shown or waits', async () => {
+it('ends with what is the case, without a toast for each tap', async () => {
   await act(() => {
-    for (const message of ['one', 'one', 'two', 'two', 'one']) createToast('success', message);
+    for (const message of ['saved', 'removed', 'saved', 'removed', 'saved']) createToast('success', message);
   });
-  await pass(3500 + 900);
-  expect([isShown('one'), isShown('two')]).toEqual([false, true]);
-  await pass(3500 + 900);
-  expect([isShown('one'), isShown('two')]).toEqual([false, false]);
-  await act(() => createToast('success', 'one'));
-  expect(isShown('one')).toBe(true);
+  const seen = [];
+  for (let shown = 0; shown < 4; shown++) {
+    seen.push(['saved', 'removed'].filter(isShown));
+    await pass(3500 + 900);
+  }
+  expect(seen).toEqual([['saved'], ['removed'], ['saved'], []]);
+});
+
+it('shows a second failure for as long as the first', async () => {
+  await act(() => createToast('error', 'failed'));
+  await pass(3300);
+  await act(() => createToast('error', 'failed'));
+  await pass(3499);
+  expect(isShown('failed')).toBe(true);
+  await pass(1 + 900);
+  expect(isShown('failed')).toBe(false);
 });
 
 it('hides at a press only when it may, and gives the next one its full time', async () => {

@@ -18,13 +18,16 @@ export interface ShownToast {
 const DISPLAY_MS = 3500;
 const PAUSE_MS = 900;
 
+const saysTheSame = (one: ShownToast | null, other: ShownToast) =>
+  one?.variant === other.variant && one.message === other.message;
+
 /**
- * Shows one toast at a time; the others wait in order, with a pause between two. One that says the same as another that
- * is shown or waits is left out.
+ * Shows one toast at a time; the others wait in order, with a pause between two. The last one always says what is the
+ * case. So that many taps don't make many toasts, each text waits only once, and one that is in sight stays longer.
  */
 export function createToastQueue() {
   const { get, set, subscribe } = createObservable<ShownToast | null>(null);
-  const waiting: ShownToast[] = [];
+  let waiting: ShownToast[] = [];
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   function change(next: ShownToast | null, then: () => void, afterMs: number) {
@@ -42,11 +45,9 @@ export function createToastQueue() {
 
   return {
     add(toast: ShownToast) {
-      const saysTheSame = (other: ShownToast | null) =>
-        other?.variant === toast.variant && other.message === toast.message;
-      if ([get(), ...waiting].some(saysTheSame)) return;
-      if (get()) waiting.push(toast);
-      else show(toast);
+      const mayShowNow = waiting.length === 0 && (!get() || saysTheSame(get(), toast));
+      if (mayShowNow) show(toast);
+      else waiting = [...waiting.filter((other) => !saysTheSame(other, toast)), toast];
     },
     hide,
     getCurrent: get,
