@@ -98,13 +98,16 @@ export function SupportV2OrdersListPage() {
   const { categoryId = '', subcategoryId, orderId } = useSupportTopic();
   const { orders, loading, error, refetch } = useUserOrders({ limit: MOST_ORDERS });
   const [chosenMonth, setChosenMonth] = useState<string>();
-  if (orders.length === 0 && (loading || isAuthLoading)) return <LoadingView />;
+  const [isOtherOrder, setIsOtherOrder] = useState(false);
+  const knownOrder = orders.find(({ orxOrderId }) => orxOrderId === orderId);
+  const isMissing = orderId ? !knownOrder : orders.length === 0;
+  if (isMissing && (loading || isAuthLoading)) return <LoadingView />;
   if (orders.length === 0 && error) return <LoadFailedView onRetry={() => refetch().catch(noop)} />;
 
+  // A guest who comes from an order has said already which one it is about.
+  const onlyOrder = isOtherOrder ? undefined : knownOrder;
   const months = groupOrdersByYearAndMonth(orders);
-  const monthOfOrder = Object.keys(months).find((month) =>
-    months[month]?.some((order) => order.orxOrderId === orderId),
-  );
+  const monthOfOrder = Object.keys(months).find((month) => knownOrder && months[month]?.includes(knownOrder));
   const month = chosenMonth ?? monthOfOrder ?? Object.keys(months)[0] ?? '';
   const openForm = (id?: string) =>
     navigate(routes.supportForm, { state: { categoryId, subcategoryId, orderId: id } });
@@ -117,8 +120,8 @@ export function SupportV2OrdersListPage() {
   return (
     <>
       <SupportV2OrdersListView
-        dropdownOptions={getDropdownOptions(months, locale)}
-        items={months[month] ?? []}
+        dropdownOptions={onlyOrder ? [] : getDropdownOptions(months, locale)}
+        items={onlyOrder ? [onlyOrder] : (months[month] ?? [])}
         selectedYearAndMonth={month}
         onYearAndMonthChange={setChosenMonth}
         onSelectOrder={(order) => openForm(order.orxOrderId)}
@@ -129,7 +132,13 @@ export function SupportV2OrdersListPage() {
         <Text my="2">{formatMessage({ id: 'supportNoOrders' })}</Text>
       )}
       {isAuthenticated && (
-        <ActionButton fullWidth mt="4" variant={ActionButtonVariants.TEXT_ONLY} onPress={() => openForm()}>
+        <ActionButton
+          key={onlyOrder?.orxOrderId}
+          fullWidth
+          mt="4"
+          variant={ActionButtonVariants.TEXT_ONLY}
+          onPress={() => (onlyOrder && orders.length > 1 ? setIsOtherOrder(true) : openForm())}
+        >
           {formatMessage({ id: 'supportWithoutOrder' })}
         </ActionButton>
       )}
