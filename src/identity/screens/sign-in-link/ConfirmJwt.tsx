@@ -7,6 +7,7 @@ import { announceToast } from '@/core/events/toastChannel';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { ROUTES } from '@/core/navigation/routes';
+import { getCurrentSession } from '@/core/session/session';
 import noop from '@/core/utils/noop';
 import { isRefusal } from '@/platform/services/userPool';
 import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
@@ -23,6 +24,13 @@ import {
 import { MissingLink } from './MissingLink';
 import { useReturnAfterSignIn } from './useReturnAfterSignIn';
 
+/** For a guest who was signed in already, the link has only verified their address. */
+async function tellIfOnlyVerified(usernameBefore: string | undefined) {
+  const session = await getCurrentSession();
+  if (session && session.username === usernameBefore)
+    announceToast({ variant: 'success', messageId: 'userEmailVerified' });
+}
+
 /** Signs in with the token of a link. Tells whether the guest needs another link, and for which address. */
 function useLinkSignIn() {
   const client = useApolloClient();
@@ -33,8 +41,10 @@ function useLinkSignIn() {
   const [username, setUsername] = useState('');
 
   const logIn = async ({ token, user }: LinkCredentials) => {
+    const usernameBefore = (await getCurrentSession())?.username;
     try {
       await validateLogin({ username: decodeUser(user), jwt: token });
+      await tellIfOnlyVerified(usernameBefore);
       // Reloads what was loaded before the sign-in. The guest doesn't have to wait for it.
       client.refetchQueries({ include: 'active' }).catch(noop);
     } catch (error) {
