@@ -14,7 +14,7 @@ import { useNow } from '@/core/time/clock';
 import { useIsMobileBp } from '@/ui/breakpoints/breakpoints';
 import { useDialogModal } from '@/ui/dialogs/useDialogModal';
 import LinkBase from '@/ui/links/LinkBase';
-import { Box, ScrollView, type VStack } from '@/universal-components';
+import { AlertDialog, Box, type VStack } from '@/universal-components';
 import { MarketingBasicTile, StyledBasicTile } from './basicTiles';
 import { type CardGroupRecord, MarketingCardGroup } from './MarketingCardGroup';
 import {
@@ -185,9 +185,9 @@ export function MarketingTileGroup({ item, _marketingTileList, style }: Marketin
       <TermsDialog
         heading={terms.heading}
         bodyComponent={
-          <ScrollView showsVerticalScrollIndicator={false}>
+          <AlertDialog.Body>
             <SanityBlockRenderer content={terms.content} serializers={linkOptions(closeTermsDialog)} />
-          </ScrollView>
+          </AlertDialog.Body>
         }
       />
       <MarketingCardGroup doc={item} onShowTermsModal={onShowTermsModal} />
