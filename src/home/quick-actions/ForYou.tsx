@@ -1,7 +1,5 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { toLinkTarget } from '@/content/model/contentLink';
-import { emitEvent } from '@/core/events/eventBus';
-import { EventName } from '@/core/events/eventNames';
 import { useLocalization } from '@/core/locale/localizationContext';
 import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
@@ -80,10 +78,6 @@ export function ForYou() {
   const { isLoadingOffers, isRefreshingOffers, currentOffer, shownOffers } = useQuickActionOffers();
   const { high, normal, isLoading: isLoadingCards } = useMarketingCards();
   const reportSeen = useReportSeen([...high, ...normal]);
-
-  useEffect(() => {
-    if (!isLoadingOffers) emitEvent(EventName.QUICK_ACTION_OFFERS_LOADED);
-  }, [isLoadingOffers]);
 
   if (isLoadingOffers || isLoadingCards) return <Placeholders orderTile={orderTile} />;
 

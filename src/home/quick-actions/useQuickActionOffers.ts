@@ -1,5 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { emitEvent } from '@/core/events/eventBus';
+import { EventName } from '@/core/events/eventNames';
 import { useLocalization } from '@/core/locale/localizationContext';
 import { ERRORS } from '@/core/logging/catalogues/logMessages';
 import { defaultLogger } from '@/core/logging/defaultLogger';
@@ -38,11 +40,15 @@ export function useQuickActionOffers() {
   const [state, setState] = useState<State>({ ...settled, isLoadingOffers: true, shownOffers: [] });
   useSignOutTask(() => setState(({ isLoadingOffers }) => ({ ...settled, isLoadingOffers, shownOffers: [] })));
 
+  const wasReported = useRef(false);
   useEffect(() => {
     if (!isFocused || isGuestUnknown) return;
     let isWanted = true;
     setState((old) => ({ ...old, isRefreshingOffers: !old.isLoadingOffers }));
     void offersModule.updateOffers().then((outcome) => {
+      // Also if the guest has gone to another tab meanwhile, or their time there would count as loading.
+      if (!wasReported.current) emitEvent(EventName.QUICK_ACTION_OFFERS_LOADED);
+      wasReported.current = true;
       if (!isWanted) return;
       if (outcome instanceof Error) {
         defaultLogger.error({ message: ERRORS.OFFER_QUICK_ACTION_FETCH_ERROR, error: outcome });
