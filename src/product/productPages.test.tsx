@@ -132,7 +132,7 @@ describe.each([
     });
     favorites.currentCartEntry = { ...(await app.addToCart('item-maple-dip', 2)), cartId: 'in-favourite' };
     await app.open(ROUTES.PRODUCT_DETAIL, { id: 'item-maple-dip', isEdit: true, isFavorite: true });
-    await press('Update favourite • $3.58');
+    await press('Update favorite • $3.58');
 
     expect(favorites.selectFavorite).toHaveBeenCalledWith({
       cartEntries: [expect.objectContaining({ cartId: 'in-favourite', quantity: 2 })],
