@@ -28,7 +28,13 @@ test('sends no marketing to a guest who refused it and then corrects their posta
     storeNumber: null,
     screens: { [routes.info]: Info, [routes.account]: Empty },
   });
-  await act(() => app.auth.updateUserCommPrefs([{ id: 'marketingEmail', value: 'false' }]));
+  await act(() => app.auth.updateUserInfo({ promotionalEmails: false }));
+  await act(() =>
+    app.auth.updateUserCommPrefs([
+      { id: 'marketingEmail', value: 'false' },
+      { id: 'marketingPush', value: 'true' },
+    ]),
+  );
   await app.open(routes.info);
   await fireEvent.changeText(await screen.findByTestId('account-info-zip-input'), 'M5V 2A7');
   const save = screen.getByTestId('account-info-form-submit-button');
@@ -36,7 +42,7 @@ test('sends no marketing to a guest who refused it and then corrects their posta
   await fireEvent.press(save);
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(routes.account));
 
-  expect(app.auth.user?.details.zipcode).toBe('M5V 2A7');
+  expect(app.auth.user?.details).toMatchObject({ zipcode: 'M5V 2A7', promotionalEmails: false });
   expect(app.auth.user?.details.communicationPreferences).toContainEqual(
     expect.objectContaining({ id: 'marketingEmail', value: 'false' }),
   );
