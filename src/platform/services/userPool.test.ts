@@ -52,6 +52,20 @@ it('refreshes tokens that have run out, once for everybody who asks', async () =
   expect(fetch).toHaveBeenCalledTimes(1);
 });
 
+it('gives the tokens that hold to others while new ones are awaited, and after these have failed', async () => {
+  const pool = await signIn();
+  const renewal = Promise.withResolvers<Response>();
+  fetch.mockReturnValueOnce(renewal.promise);
+  const renewed = pool.getSession({ isNew: true });
+  expect((await pool.getSession()).idToken).toBe('id-ada');
+  renewal.reject(new TypeError('offline'));
+  await expect(renewed).rejects.toMatchObject({ code: 'NetworkError' });
+  expect((await pool.getSession()).idToken).toBe('id-ada');
+
+  answerWith(tokens('fresh'));
+  expect((await pool.getSession({ isNew: true })).idToken).toBe('id-fresh');
+});
+
 it.each([
   ['a refusal ends the sign-in', () => answerWith(refused, 400), true],
   ['a server in trouble does not', () => answerWith(refused, 500), false],

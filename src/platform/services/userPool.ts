@@ -151,11 +151,14 @@ export class UserPool {
     return this.callAsUser('VerifyUserAttribute', { AttributeName: attribute, Code: code });
   }
 
-  /** A session with tokens that still hold. Fails when nobody is signed in, or when fresh ones can't be had. */
-  async getSession(): Promise<PoolSession> {
+  /**
+   * A session with tokens that still hold. Fails when nobody is signed in, or when fresh ones can't be had. `isNew` asks
+   * for other tokens in any case; whoever doesn't goes on with those that hold.
+   */
+  async getSession({ isNew = false } = {}): Promise<PoolSession> {
     const tokens = await this.readTokens();
     if (!tokens) throw new UserPoolError(NOT_SIGNED_IN);
-    if (isFresh(tokens)) return tokens;
+    if (isFresh(tokens) && !isNew) return tokens;
     this.refreshing ??= this.refresh(tokens).finally(() => {
       this.refreshing = undefined;
     });

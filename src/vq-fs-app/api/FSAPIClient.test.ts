@@ -9,8 +9,9 @@ import { requestTable } from './table/endpoint';
 
 afterEach(() => jest.restoreAllMocks());
 
-const tokenOf = (sub: string, secondsLeft: number) =>
-  `x.${btoa(JSON.stringify({ sub, exp: Date.now() / 1000 + secondsLeft }))}.x`;
+/** Good for hours by the phone's clock. */
+const tokenOf = (sub: string, id = '') =>
+  `x.${btoa(JSON.stringify({ sub, id, exp: Date.now() / 1000 + 9999 }))}.x`;
 
 /** A client whose requests end here, with that status. */
 function clientAnswering(status: number, data: unknown = '') {
@@ -60,15 +61,18 @@ it('asks what became of a payment whose answer can’t be read', async () => {
 });
 
 it.each([
-  ['renews a token that is running out', tokenOf('robin', 5), tokenOf('robin', 300), true],
-  ['keeps a token that lasts', tokenOf('robin', 200), tokenOf('robin', 300), false],
-  ["doesn't take another guest's token", tokenOf('robin', 5), tokenOf('camille', 300), false],
-])('%s', async (_, held, offered, isTaken) => {
+  ['the token that its session holds now, whatever the phone’s clock says', tokenOf('robin'), true],
+  ['no other guest’s token', tokenOf('camille'), false],
+  ['the old token when no other can be had', undefined, false],
+])('sends %s', async (_, offered, isTaken) => {
   const { client, sent } = clientAnswering(200);
+  const held = tokenOf('robin', 'old');
   client.setOrvoToken(held);
-  client.setTokenRenewal(async () => offered);
+  client.setTokenRenewal(async () => offered ?? Promise.reject(new Error('Offline')));
   await client.get('/user');
   expect(sent[0].headers['vq-auth-token']).toBe(isTaken ? offered : held);
+  // Locked, though the pool still has a session.
+  expect(sent[0].headers.has('authorization')).toBe(false);
 });
 
 it('fails with the status and the body, and with nothing that was sent', async () => {

@@ -4,7 +4,6 @@ import { FsClientError, type FsResponse } from './answers';
 import { HOST_TOKEN_HEADER, type Method, REQUEST_ID_HEADER } from './table/endpoint';
 
 const TIMEOUT_MS = 30_000;
-const RENEW_BEFORE_MS = 30_000;
 
 export type TokenKind = 'host' | 'fs';
 type TokenRenewal = (kind: TokenKind) => Promise<string | undefined>;
@@ -24,11 +23,6 @@ interface ResponseInterceptors {
     onFailure: (error: FsClientError) => unknown,
   ): number;
   eject(id: number): void;
-}
-
-function isAboutToExpire(token: string) {
-  const expires = readJwtPayload(token)?.exp;
-  return typeof expires === 'number' && expires * 1000 - Date.now() < RENEW_BEFORE_MS;
 }
 
 // Axios errors contain the request's headers and body, which mustn't get into logs. Callers get this error instead.
@@ -68,8 +62,8 @@ export function createFSAPIClient() {
   );
 
   async function renewed(kind: TokenKind, token: string) {
-    if (!isAboutToExpire(token)) return token;
-    // If the token can't be renewed, the request is sent with the old one and the server refuses it.
+    if (!token) return token;
+    // If no other can be had, the request is sent with the old one, which the server may refuse.
     const fresh = await renew?.(kind).catch(() => undefined);
     if (!fresh || readJwtPayload(fresh)?.sub !== readJwtPayload(token)?.sub) return token;
     if (tokens[kind] === token) tokens[kind] = fresh;
@@ -107,7 +101,10 @@ export function createFSAPIClient() {
       tokens.fs = token;
     },
     hasToken: (kind: TokenKind) => tokens[kind] !== '',
-    /** Renews a token before a request if it is about to expire. A token of another user is ignored. */
+    /**
+     * Asked before each request for a token that still holds. Only those who keep the sessions know: a token's own time is
+     * the servers', and the phone's clock may be wrong. A token of another user is ignored.
+     */
     setTokenRenewal(renewal: TokenRenewal | undefined) {
       renew = renewal;
     },

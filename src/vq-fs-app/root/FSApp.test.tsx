@@ -12,6 +12,7 @@ import { passTime } from '#tests/passTime';
 import { renderWithProviders } from '#tests/renderWithProviders';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import type { ModuleData } from '@/core/mini-apps/moduleData';
+import { Cognito } from '@/core/session/session';
 import { deviceBiometrics } from '@/platform/biometrics/deviceBiometrics';
 import { deviceStore } from '@/platform/storage/deviceStore';
 import { getCustomer } from '../api/customer/customer';
@@ -380,10 +381,12 @@ describe('a 403', () => {
   });
 });
 
-it('asks the pool why a token was refused, and locks when the session has ended', async () => {
+it('asks both pools why a token was refused, and locks when the session has ended', async () => {
+  const doubtHost = jest.spyOn(Cognito, 'distrustTokens');
   await openSignedIn();
   await refuseRequest([401]);
   expect(pool.refreshCurrentSession).toHaveBeenCalledTimes(1);
+  expect(doubtHost).toHaveBeenCalledTimes(1);
   expect(stack()).toEqual(['fsSplashScreen', 'home']);
 
   jest.mocked(pool.getCurrentAuthenticatedUser).mockResolvedValue(undefined);

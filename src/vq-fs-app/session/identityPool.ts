@@ -75,9 +75,7 @@ export async function getCurrentAuthenticatedUser(): Promise<FsCognitoUser | und
 
 /** Gets new tokens, with the user's latest claims. A locked mini-app stays locked. */
 export async function refreshCurrentSession() {
-  await pool.getSession();
-  pool.distrustTokens();
-  const session = await pool.getSession();
+  const session = await pool.getSession({ isNew: true });
   if (FSAPIClient.hasToken('fs')) FSAPIClient.setFsToken(session.accessToken);
   return toUser(session);
 }

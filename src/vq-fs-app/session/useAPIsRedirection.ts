@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { doubtSession } from '@/core/session/session';
 import { deviceStore } from '@/platform/storage/deviceStore';
 import { logFsFailure } from '../analytics/logFsFailure';
 import type { FsClientError } from '../api/answers';
@@ -40,9 +41,11 @@ export function useAPIsRedirection(enabled: boolean) {
         .catch(logFsFailure('The credit flag was not stored'));
       return error.response;
     }
-    // A 401 may mean that the session has ended. The pool knows, and tells `onSessionEnd`.
-    if (error.response?.status === 401 && FSAPIClient.hasToken('fs')) {
-      refreshCurrentSession().catch(logFsFailure('The session was not renewed', 'warn'));
+    // A 401 may mean that a session has ended. The pools know, and the mini-app's tells `onSessionEnd`.
+    if (error.response?.status === 401) {
+      if (FSAPIClient.hasToken('host')) doubtSession();
+      if (FSAPIClient.hasToken('fs'))
+        refreshCurrentSession().catch(logFsFailure('The session was not renewed', 'warn'));
     }
     // Not during start-up: a logout starts that again, which would be an endless loop.
     if (refusal && steps.running !== 'startUp') forceLogout();
