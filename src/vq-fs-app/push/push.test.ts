@@ -15,6 +15,16 @@ import { dismissNotices } from './dismissNotices';
 import { backgroundFsNotificationTask, foregroundHandlerEntrypoint } from './entryPoints';
 import { registerForPushNotificationsAsync } from './useNotificationListener';
 
+const mockRequests: { url: string; headers: object }[] = [];
+
+jest.mock('axios', () => {
+  const axios = jest.requireActual('axios');
+  async function adapter(config: (typeof mockRequests)[number]) {
+    mockRequests.push(config);
+    return { status: 200, data: { source: 'send', message: 'Camille sent you $20' } };
+  }
+  return { __esModule: true, default: { create: () => axios.create({ adapter }) } };
+});
 jest.mock('expo-linking', () => ({ createURL: (path: string) => `app://${path}` }));
 jest.mock('expo-localization', () => ({ getLocales: () => [{ languageTag: 'en-CA', regionCode: 'CA' }] }));
 jest.mock('@/platform/device/foreground');
@@ -112,7 +122,8 @@ describe('in the background', () => {
     expect(errors).toHaveBeenCalledTimes(2);
   });
 
-  it('asks with the stored sessions after a cold start, without unlocking the mini-app', async () => {
+  it('asks as this device, with the stored sessions, after a cold start, and leaves the mini-app locked', async () => {
+    for (const verb of ['get', 'post', 'put', 'patch'] as const) jest.mocked(FSAPIClient[verb]).mockRestore();
     FSAPIClient.setOrvoToken('');
     FSAPIClient.setFsToken('');
     jest
@@ -120,11 +131,17 @@ describe('in the background', () => {
       .mockResolvedValue({ accessToken: 'stored-host', idToken: '', username: '' });
     const signInUserSession = { accessToken: { jwtToken: 'stored-pool' } };
     jest.mocked(getCurrentAuthenticatedUser).mockResolvedValue({ signInUserSession } as never);
-    answer(notificationTable.getNotification, () => thanks);
-    await runTask();
-    expect(FSAPIClient.get).toHaveBeenCalledWith('/notifications/message-1', {
-      tokens: { host: 'stored-host', fs: 'stored-pool' },
-    });
+    await Promise.all([runTask(), runTask()]);
+    const headers = {
+      'vq-auth-token': 'stored-host',
+      authorization: 'Bearer stored-pool',
+      'fs-device-manufacturer': expect.any(String),
+      'fs-device-model': expect.any(String),
+      'fs-operating-system': expect.any(String),
+      'fs-device-fingerprint': expect.any(String),
+      'fs-app-version': expect.any(String),
+    };
+    expect(mockRequests).toMatchObject([{ url: '/notifications/message-1', headers }, { headers }]);
     expect([FSAPIClient.hasBaseUrl(), FSAPIClient.hasToken('fs')]).toEqual([true, false]);
   });
 
