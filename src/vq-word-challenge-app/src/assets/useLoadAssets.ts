@@ -1,7 +1,8 @@
 import { Asset } from 'expo-asset';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTimeout } from '@/core/utils/useTimeout';
 import { loadSound } from '@/platform/sound/loadSound';
+import type { Sound } from '@/platform/sound/soundTypes';
 import { note, reportFailure } from '../report';
 import type { Sounds } from './cuePlayer';
 import type { LoadedImages } from './imageContext';
@@ -52,11 +53,29 @@ export function useLoadAssets(attempt: number) {
     return undefined;
   };
 
+  /** Also those that the state lacks, since they came while the player left. */
+  const sounds = useRef<Sound[]>([]);
+  const hasLeft = useRef(false);
+  useEffect(() => {
+    hasLeft.current = false;
+    return () => {
+      hasLeft.current = true;
+      for (const sound of sounds.current) if (sound.isLoaded()) sound.unload();
+    };
+  }, []);
+
+  async function loadOwnSound(file: number) {
+    const sound = await loadSound(file);
+    if (hasLeft.current) sound.unload();
+    else sounds.current.push(sound);
+    return sound;
+  }
+
   async function load() {
     update({ hasAssetError: false });
     update({ loadedImages: await loadAll(imageFiles, loadImage), steps: 1 });
     note('Images assets loaded successfully!');
-    update({ loadedSounds: await loadAll(soundFiles, loadSound), steps: 2 });
+    update({ loadedSounds: await loadAll(soundFiles, loadOwnSound), steps: 2 });
     note('Sounds assets loaded successfully!');
   }
   const start = useEffectEvent((count: number) => {
@@ -65,14 +84,9 @@ export function useLoadAssets(attempt: number) {
   useEffect(() => start(attempt), [attempt]);
   useTimeout(() => update({ steps: 3 }), state.steps === 2 && READY_AFTER_MS);
 
-  const unload = useEffectEvent(() => {
-    for (const sound of Object.values(state.loadedSounds)) sound.unload();
-  });
-  useEffect(() => () => unload(), []);
-
   async function reloadSound(cue: Cue) {
     state.loadedSounds[cue]?.unload();
-    const sound = await loadSound(soundFiles[cue]).catch(fail('Failed to reload sound assets: '));
+    const sound = await loadOwnSound(soundFiles[cue]).catch(fail('Failed to reload sound assets: '));
     setState((before) => ({
       ...before,
       loadedSounds: { ...before.loadedSounds, ...(sound && { [cue]: sound }) },
