@@ -139,6 +139,31 @@ describe('a late answer', () => {
     const { cards = {} } = result.current;
     expect([cards.everyday, cards.credit].map((list) => list?.[0].id)).toEqual(shown);
   });
+
+  it.each([
+    ['fetchAndSetAllCards', 'a freeze', 'late'],
+    ['fetchAndSetAllCards', 'a new card', undefined],
+    ['fetchAndSetAccountCards', 'a freeze', 'late'],
+    ['fetchAndSetAccountCards', 'a new card', undefined],
+  ] as const)('to %s, after %s, leaves of unknown cards: %s', async (reading, change, shown) => {
+    const late = Promise.withResolvers<Card[]>();
+    const getCards = fakeApi()(cardTable.getCards, () => late.promise);
+    const mount = () => renderHook(() => ({ ...useFetchCards(), ...useCardsContext() }), { wrapper });
+    // A logout mounts the providers anew, while the request for the change goes on.
+    const last = await mount();
+    await last.unmount();
+    const { result } = await mount();
+
+    await act(async () => {
+      if (reading === 'fetchAndSetAllCards') result.current.fetchAndSetAllCards([everyday]);
+      else void result.current.fetchAndSetAccountCards('deposit', everyday.id);
+    });
+    getCards.mockReturnValue([]);
+    if (change === 'a freeze') outdateCards(everyday.id);
+    else await act(() => last.result.current.renewAccountCards('deposit', everyday.id));
+    await act(async () => late.resolve([{ id: 'late' }] as Card[]));
+    expect(result.current.cards?.[everyday.id]?.[0].id).toBe(shown);
+  });
 });
 
 it('asks for a held customer again only when forced', async () => {

@@ -5,9 +5,23 @@ import { getCards } from '../api/banking/cards';
 import { ReadOrder } from '../api/readOrder';
 import type { Account, AccountType } from '../api/table/banking/accounts';
 import type { Card } from '../api/table/banking/cards';
+import type { CardsByAccount } from '../contexts/cardsContext';
 import { useCardsContext } from './cardSelectors';
 
 const order = new ReadOrder();
+
+/** How often each account's cards were renewed. A list that was requested before that may contain a dead card. */
+const renewals = new Map<string, number>();
+
+/**
+ * Call this when cards are requested. The function it returns gives what to show of an account after a late answer: that
+ * replaces nothing, but it fills a gap, unless a new card has left that since.
+ */
+function beginGapCheck() {
+  const before = new Map(renewals);
+  return (id: string, held: CardsByAccount | undefined, late: Card[]) =>
+    held?.[id] ?? (renewals.get(id) === before.get(id) ? late : undefined);
+}
 
 /** Call this when the guest changes a card. Lists that were requested earlier may not show the change. */
 export const outdateCards = (accountId: string) => order.outdate(accountId);
@@ -20,6 +34,7 @@ export function useFetchCards() {
   const fetchAndSetAllCards = useCallback(
     (accounts: Pick<Account, 'id' | 'type'>[] = []): void => {
       const findOutdated = order.beginList();
+      const afterLateAnswer = beginGapCheck();
       setIsLoading(true);
       Promise.all(accounts.map(async ({ id, type }) => [id, await accepted(getCards(type, id))] as const))
         .then((entries) => {
@@ -27,7 +42,10 @@ export function useFetchCards() {
           if (!outdated) return;
           setCards((held) =>
             Object.fromEntries(
-              entries.map(([id, cards]) => [id, outdated.includes(id) ? held?.[id] : cards]),
+              entries.map(([id, cards]) => [
+                id,
+                outdated.includes(id) ? afterLateAnswer(id, held, cards) : cards,
+              ]),
             ),
           );
         })
@@ -41,16 +59,21 @@ export function useFetchCards() {
   const fetchAndSetAccountCards = useCallback(
     (type: AccountType, accountId: string): Promise<Card[]> => {
       const isNews = order.begin();
+      const afterLateAnswer = beginGapCheck();
       setIsLoading(true);
       return accepted(getCards(type, accountId))
         .then((cards) => {
-          if (isNews(accountId)) updateAccountCards(accountId, cards);
+          const isLate = !isNews(accountId);
+          setCards((held) => ({
+            ...held,
+            [accountId]: isLate ? afterLateAnswer(accountId, held, cards) : cards,
+          }));
           return cards;
         })
         .catch(() => [])
         .finally(() => setIsLoading(false));
     },
-    [updateAccountCards, setIsLoading],
+    [setCards, setIsLoading],
   );
 
   /**
@@ -60,6 +83,7 @@ export function useFetchCards() {
   const renewAccountCards = useCallback(
     (type: AccountType, accountId: string) => {
       outdateCards(accountId);
+      renewals.set(accountId, (renewals.get(accountId) ?? 0) + 1);
       updateAccountCards(accountId, undefined);
       return fetchAndSetAccountCards(type, accountId);
     },
