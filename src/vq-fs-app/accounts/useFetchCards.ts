@@ -5,6 +5,7 @@ import { getCards } from '../api/banking/cards';
 import { ReadOrder } from '../api/readOrder';
 import type { Account, AccountType } from '../api/table/banking/accounts';
 import type { Card } from '../api/table/banking/cards';
+import { isBeingFrozen } from '../cards/model/freezeQueue';
 import type { CardsByAccount } from '../contexts/cardsContext';
 import { useCardsContext } from './cardSelectors';
 
@@ -44,7 +45,7 @@ export function useFetchCards() {
             Object.fromEntries(
               entries.map(([id, cards]) => [
                 id,
-                outdated.includes(id) ? afterLateAnswer(id, held, cards) : cards,
+                outdated.includes(id) || cards.some(isBeingFrozen) ? afterLateAnswer(id, held, cards) : cards,
               ]),
             ),
           );
@@ -63,7 +64,7 @@ export function useFetchCards() {
       setIsLoading(true);
       return accepted(getCards(type, accountId))
         .then((cards) => {
-          const isLate = !isNews(accountId);
+          const isLate = !isNews(accountId) || cards.some(isBeingFrozen);
           setCards((held) => ({
             ...held,
             [accountId]: isLate ? afterLateAnswer(accountId, held, cards) : cards,

@@ -14,6 +14,9 @@ interface Queue {
 /** By the card's id, and not by visit: the guest may leave the switch and return before the first answer. */
 const queues = new Map<string, Queue>();
 
+/** Meanwhile the server may still give the card as it was before the press. */
+export const isBeingFrozen = ({ id }: Card) => queues.has(id);
+
 function send(id: string, isFrozen: boolean) {
   const isAllowed = !isFrozen;
   const controls = {

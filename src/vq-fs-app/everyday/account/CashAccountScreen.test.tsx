@@ -220,7 +220,9 @@ it('leads to the requests when it could not count them', async () => {
 });
 
 it('copies a banking number, and returns to Details each time it is sent there', async () => {
-  const { navigate } = await open({ params: { tabIndex: 1 }, ...holding(everydayCard({ isFrozen: true })) });
+  // Frozen on another phone.
+  answer(cardTable.getCards, () => [everydayCard({ isFrozen: true })]);
+  const { navigate } = await open({ params: { tabIndex: 1 } });
 
   await userEvent.press(screen.getByText('Account number'));
   expect(setStringAsync).toHaveBeenCalledWith('100204817');

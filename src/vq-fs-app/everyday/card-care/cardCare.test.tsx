@@ -85,8 +85,9 @@ describe('freezing', () => {
 
   it('isn’t called a failure when an earlier try, whose answer was lost, has frozen the card', async () => {
     answer(cardTable.freezeCard, () => Promise.reject(refusal(422)));
-    answer(cardTable.getCards, () => [everydayCard({ isFrozen: true })]);
+    const cards = answer(cardTable.getCards, () => [everydayCard()]);
     await renderInFs(settings, holding(everydayCard()));
+    cards.mockReturnValue([everydayCard({ isFrozen: true })]);
     await flip();
     await waitFor(() => expect(screen.getByRole('switch')).toBeChecked());
     expect(screen.getByText('Your card is frozen.')).toBeOnTheScreen();
@@ -110,10 +111,29 @@ describe('freezing', () => {
     const cards = answer(cardTable.getCards, () => [everydayCard()]).mockRejectedValueOnce(refusal(500));
     await renderInFs(settings, { ...holding(), cards: undefined });
 
-    await userEvent.press(screen.getByText('Try again'));
     await userEvent.press(await screen.findByText('Try again'));
     expect(await screen.findByRole('switch')).toBeOnTheScreen();
     expect(cards).toHaveBeenCalledTimes(2);
+  });
+
+  it('on another phone shows on return, and no reading takes back a press that is on its way', async () => {
+    const outcome = Promise.withResolvers<Card>();
+    answer(cardTable.freezeCard, () => outcome.promise);
+    const cards = answer(cardTable.getCards, () => [everydayCard()]);
+    const { navigate, goBack } = await renderInFs(settings, holding(everydayCard()));
+    const comeBack = async () => {
+      await navigate('send');
+      await goBack();
+    };
+    cards.mockReturnValue([everydayCard({ isFrozen: true })]);
+    await comeBack();
+    expect(screen.getByRole('switch')).toBeChecked();
+
+    await flip();
+    await comeBack();
+    expect(screen.getByRole('switch')).not.toBeChecked();
+    await act(async () => outcome.resolve(everydayCard()));
+    expect(screen.getByRole('switch')).not.toBeChecked();
   });
 
   it('ends as the last press wants it when the first answer is late', async () => {
@@ -245,7 +265,7 @@ describe('the check before a PIN reset', () => {
   });
 
   it('loads the cards again when they could not be loaded at first', async () => {
-    answer(cardTable.getCards, () => [everydayCard()]);
+    answer(cardTable.getCards, () => [everydayCard()]).mockRejectedValueOnce(refusal(500));
     const { stack } = await renderInFs(screens, { ...holding(), cards: undefined });
     await userEvent.press(screen.getByText('Update/Reset PIN'));
     await userEvent.press(screen.getAllByText('Try again').at(-1)!);
