@@ -1,3 +1,4 @@
+import { parseStringifiedJSON } from '@/core/utils/encoding';
 import { deviceStore } from '@/platform/storage/deviceStore';
 import { SignupStorageKey } from '../sign-up/model/signUpConstants';
 
@@ -5,7 +6,7 @@ const keyOf = (mvlId: string) => SignupStorageKey.BiometricAuth + mvlId;
 
 export async function isBiometricSignInEnabled(mvlId: string) {
   const [entry] = await deviceStore.getMany([keyOf(mvlId)]);
-  return entry?.[1] ? JSON.parse(entry[1])?.isEnabled === true : false;
+  return parseStringifiedJSON<{ isEnabled?: unknown } | null>({ value: entry?.[1] })?.isEnabled === true;
 }
 
 export const storeBiometricPreference = (mvlId: string, isEnabled: boolean) =>

@@ -2,11 +2,12 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { AppState, Button } from 'react-native';
 import { deviceBiometrics } from '@/platform/biometrics/deviceBiometrics';
 import { UserPoolError } from '@/platform/services/userPool';
+import { deviceStore } from '@/platform/storage/deviceStore';
 import { getUser } from '../api/customer/user';
 import { LaunchDarkly } from '../flags/launchDarkly';
 import { refreshCurrentSession, signIn } from '../session/identityPool';
 import { renderInFs, testPoolUser } from '../testing/renderInFs';
-import { storeBiometricPreference } from './biometricPreference';
+import { isBiometricSignInEnabled, storeBiometricPreference } from './biometricPreference';
 import { useAppState } from './useAppState';
 import { useAuthInternal } from './useAuthInternal';
 
@@ -29,6 +30,11 @@ function Follower({ refreshUser }: { refreshUser: boolean }) {
 }
 
 beforeEach(() => jest.clearAllMocks());
+
+it('takes a half-written preference for none', async () => {
+  await deviceStore.set('BiometricAuthrobin', '{"isEna');
+  expect(await isBiometricSignInEnabled('robin')).toBe(false);
+});
 
 describe('confirming the guest again', () => {
   const prompt = jest.spyOn(deviceBiometrics, 'prompt');
