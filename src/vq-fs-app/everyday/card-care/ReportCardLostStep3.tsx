@@ -96,7 +96,7 @@ export function ReportCardLostStep3() {
           <Text variant="headingXs" accessibilityRole="header">
             {copy.needToUpdateText}
           </Text>
-          <TextLink to="cashAccountManagementScreen">{copy.supportLinkText}</TextLink>
+          <TextLink to="Chatbot">{copy.supportLinkText}</TextLink>
         </VStack>
       </ScreenBody>
       <Footer>

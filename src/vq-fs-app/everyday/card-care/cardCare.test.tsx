@@ -237,10 +237,10 @@ it('forgets a replaced card, so that the new one gets its PIN though it could no
   expect(getToken.mock.calls.map(([, path]) => path)).toEqual(['/card/new/token/pin']);
 });
 
-it('loads the cards again before one is replaced', async () => {
+it('loads the cards again before one is replaced, and leads to the chat for another address', async () => {
   answer(kycTable.getKYCApplication, () => ({ street: 'Portland Street' }));
   answer(cardTable.getCards, () => [everydayCard()]);
-  await renderInFs(
+  const { currentRoute } = await renderInFs(
     { reportCardLostStep1: ReportCardLostStep1, reportCardLostStep3: ReportCardLostStep3 },
     { ...holding(), cards: {} },
   );
@@ -248,6 +248,8 @@ it('loads the cards again before one is replaced', async () => {
   await userEvent.press(screen.getByText('Next'));
   await userEvent.press(await screen.findByText('Try again'));
   expect(await screen.findByText(/Everyday Account \*\*\*\* \d/)).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('Chat with support'));
+  expect(currentRoute()?.name).toBe('Chatbot');
 });
 
 describe('the check before a PIN reset', () => {
