@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { VStack } from '@/vq-design-system/src';
 import { getCopy } from '../../copy/copy';
 import {
+  NUMBER_END,
   validateAddressLine1,
   validateAddressLine2,
   validateCity,
@@ -53,12 +54,13 @@ function createForm(address: Partial<KycAddress> = {}): Form {
 
 function resultOf(form: Form): AddressResult {
   const text = (name: Name) => form[name].value.trim();
-  const [buildingNumber, ...street] = text('line1').split(' ');
+  const line1 = text('line1');
+  const [buildingNumber] = line1.split(NUMBER_END);
   return {
     isValid: Object.values(form).every((field) => field.isValid),
     data: {
       buildingNumber,
-      street: street.join(' '),
+      street: line1.slice(buildingNumber.length).replace(NUMBER_END, ''),
       unitNumber: text('line2'),
       city: text('city'),
       province: text('province'),

@@ -101,6 +101,17 @@ test('the form splits its first line, and checks the postal code by the country'
 });
 
 test.each([
+  ['1488, boul. de l’Assomption', '1488', 'boul. de l’Assomption'],
+  ['1488 ,boul. Saint-Laurent, 2e étage', '1488', 'boul. Saint-Laurent, 2e étage'],
+  ['1488', '1488', ''],
+])('the line %p is a number and a street', async (line, buildingNumber, street) => {
+  const onChange = jest.fn();
+  await renderInFs(<AddressInput onChange={onChange} />);
+  await fireEvent.changeText(screen.getByLabelText('Street number and name'), line);
+  expect(onChange.mock.lastCall[0].data).toMatchObject({ buildingNumber, street });
+});
+
+test.each([
   [toronto, false, 'employmentStatus'],
   [montreal, true, 'employmentStatus'],
   [montreal, false, 'AddressMismatch'],

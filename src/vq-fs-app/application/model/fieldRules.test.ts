@@ -31,7 +31,7 @@ test.each([
   expect(validateName(name, companion).validationError).toBe(error);
 });
 
-test('a date of birth must exist, and lie eighteen years back', () => {
+test('a date of birth must exist', () => {
   expect(
     ['1', '01', '12', '0', '13', '1a', ' 1', ''].filter((month) => validateMonth(month).isValid),
   ).toEqual(['1', '01', '12']);
@@ -43,15 +43,21 @@ test('a date of birth must exist, and lie eighteen years back', () => {
     exists('31', '4', '2000'),
     exists('', '4', '2000'),
   ]).toEqual([true, false, false, false]);
+});
 
-  const isAdult = (year: string, day: string) =>
-    validateYear(year, day, '6', new Date(2026, 5, 15, 9)).isValid;
-  expect([isAdult('2008', '15'), isAdult('2008', '16'), isAdult('1900', '1'), isAdult('1899', '1')]).toEqual([
-    true,
-    false,
-    true,
-    false,
-  ]);
+test.each([
+  ['2008-6-15', '2026-6-15', true],
+  ['2008-6-16', '2026-6-15', false],
+  ['1900-6-1', '2026-6-15', true],
+  ['1899-6-1', '2026-6-15', false],
+  ['2010-3-1', '2028-2-29', false],
+  ['2010-3-1', '2028-3-1', true],
+  ['2008-2-29', '2026-2-28', false],
+  ['2008-2-29', '2026-3-1', true],
+])('who was born on %s is an adult on %s: %s', (birthday, today, isAdult) => {
+  const [year, month, day] = birthday.split('-');
+  const [thisYear, thisMonth, date] = today.split('-').map(Number);
+  expect(validateYear(year, day, month, new Date(thisYear, thisMonth - 1, date, 9)).isValid).toBe(isAdult);
 });
 
 test.each([
@@ -72,8 +78,10 @@ test.each([
   ['123', addressInput.invalidFormatError],
   ['123  Main', addressInput.invalidFormatError],
   ['123 Main!', addressInput.invalidFormatError],
+  [', Main Street', addressInput.invalidFormatError],
   ['PO Box 12', addressInput.POboxesError],
   ['123 Main', undefined],
+  ['123,Main', undefined],
 ])('the street line %p', (line, error) => {
   expect(validateAddressLine1(line).validationError).toBe(error);
 });

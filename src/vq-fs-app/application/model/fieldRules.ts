@@ -62,11 +62,11 @@ export const validateMonth = (month: string) =>
   validateNumber(month, 1, 12) ? VALID : invalid(getCopy().dateOfBirth.monthTextError);
 
 export function validateYear(year: string, day: string, month: string, today = now()) {
-  const latestYear = today.getFullYear() - ADULT_AGE;
-  const birthDate = calendarDate(year, month, day);
-  const cutoff = new Date(latestYear, today.getMonth(), today.getDate());
+  const comesOfAge = calendarDate(String(Number(year) + ADULT_AGE), month, day);
   const isAdult =
-    validateFullDate(birthDate) && validateNumber(year, EARLIEST_YEAR, latestYear) && birthDate <= cutoff;
+    validateFullDate(comesOfAge) &&
+    validateNumber(year, EARLIEST_YEAR, today.getFullYear() - ADULT_AGE) &&
+    comesOfAge <= today;
   return isAdult ? VALID : invalid(getCopy().dateOfBirth.yearTextError);
 }
 
@@ -99,8 +99,11 @@ function validateAddressText(text: string, isWellFormed = true) {
 
 const required = () => invalid(getCopy().addressInput.requiredFieldError);
 
+/** What ends the building's number. In Québec that is a comma: "1488, boul. de l'Assomption". */
+export const NUMBER_END = / ?, ?| /;
+
 export function validateAddressLine1(line: string) {
-  const [buildingNumber, street] = line.split(' ');
+  const [buildingNumber, street] = line.split(NUMBER_END);
   return line ? validateAddressText(line, Boolean(buildingNumber && street)) : required();
 }
 
