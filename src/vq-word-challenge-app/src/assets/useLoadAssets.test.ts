@@ -17,10 +17,11 @@ it.each(['while the sounds load', 'once they are loaded', 'while one is loaded a
     let isLate = moment === 'while the sounds load';
     jest.mocked(loadSound).mockImplementation(async () => {
       if (isLate) await late.promise;
-      let isLoaded = true;
-      const sound = { isLoaded: () => isLoaded, unload: jest.fn(() => void (isLoaded = false)) };
-      loaded.push(sound as unknown as Sound);
-      return sound as unknown as Sound;
+      const unload = jest.fn();
+      const isLoaded = () => unload.mock.calls.length === 0;
+      const sound: Sound = { isLoaded, unload, replay: async () => {}, stop: async () => {} };
+      loaded.push(sound);
+      return sound;
     });
     const { result, unmount } = await renderHook(() => useLoadAssets(0));
     await act(async () => {});
