@@ -196,6 +196,13 @@ describe.each([
     await press('Ordering is paused right now');
     expect(app.order.cartEntries).toEqual([]);
   });
+
+  test('takes orders while the flags are missing', async () => {
+    const app = await startApp(Page, { flags: { [LaunchDarklyFlag.ENABLE_ORDERING]: undefined } });
+    await app.open(ROUTES.PRODUCT_DETAIL, { id: 'item-maple-dip' });
+    await press(/^Add to cart/);
+    expect(app.order.cartEntries).toHaveLength(1);
+  });
 });
 
 test('a reward’s page takes one unit off the price', async () => {

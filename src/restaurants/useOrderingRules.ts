@@ -5,7 +5,7 @@ import { type MobileOrderingFields, type OrderingRules, takesMobileOrders } from
 const NO_SETTINGS: { validMobileOrderingEnvs?: string[] } = {};
 
 export function useOrderingRules(): OrderingRules {
-  const isOrderingEnabled = Boolean(useFlag(LaunchDarklyFlag.ENABLE_ORDERING));
+  const isOrderingEnabled = useFlag(LaunchDarklyFlag.ENABLE_ORDERING) ?? true;
   const allowsAlphaBeta = Boolean(useFlag(LaunchDarklyFlag.ENABLE_ALPHA_BETA_STORE_ORDERING));
   const allowsDeliveryOutsideHours = Boolean(
     useFlag(LaunchDarklyFlag.ENABLE_DELIVERY_CHECKOUT_OUTSIDE_OPENING_HOURS),

@@ -71,6 +71,6 @@ const { useSelected } = flagContext;
 export function useFlag<Flag extends LaunchDarklyFlag>(flag: Flag): FlagValue<Flag> | undefined {
   return useSelected(({ flags, flagOverrides }) => {
     const override = isProduction ? undefined : flagOverrides[flag];
-    return (override ?? flags[flag]) as FlagValue<Flag> | undefined;
+    return (override ?? flags[flag] ?? undefined) as FlagValue<Flag> | undefined;
   });
 }

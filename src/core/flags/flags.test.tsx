@@ -10,7 +10,11 @@ import { createReadyQueue } from './useReadyQueue';
 function Flags({ children }: PropsWithChildren) {
   const value: LDContextValue = {
     ...useLDContext(),
-    flags: { [LaunchDarklyFlag.ENABLE_OFFERS]: true, [LaunchDarklyFlag.ENABLE_REORDER]: true },
+    flags: {
+      [LaunchDarklyFlag.ENABLE_OFFERS]: true,
+      [LaunchDarklyFlag.ENABLE_REORDER]: true,
+      [LaunchDarklyFlag.CART_VERSION]: null,
+    },
     flagOverrides: { [LaunchDarklyFlag.ENABLE_OFFERS]: false },
   };
   return <LDContext value={value}>{children}</LDContext>;
@@ -46,14 +50,15 @@ it.each([
   expect(flags[ENABLE_STORE_SELECTION_2_0]).toBe(selection);
 });
 
-it('prefers an override to what the service gives', async () => {
+it('prefers an override to what the service gives, and takes null for no value', async () => {
   const readFlags = () => [
     useFlag(LaunchDarklyFlag.ENABLE_OFFERS),
     useFlag(LaunchDarklyFlag.ENABLE_REORDER),
     useFlag(LaunchDarklyFlag.ENABLE_DELIVERY),
+    useFlag(LaunchDarklyFlag.CART_VERSION),
   ];
   const { result } = await renderHook(readFlags, { wrapper: Flags });
-  expect(result.current).toEqual([false, true, undefined]);
+  expect(result.current).toEqual([false, true, undefined, undefined]);
 });
 
 it('holds calls back until the queue is drained, and lets none stop the others', async () => {

@@ -83,7 +83,7 @@ function WizardSteps({ product, selectedProduct, choices, editedLine }: WizardSt
   const limit = useQuantityLimit({ product: selectedProduct, quantity, editedLine, isEditingFavorite });
   const status = useMenuItemStatus({
     showStaticMenu,
-    enableOrdering: Boolean(useFlag(LaunchDarklyFlag.ENABLE_ORDERING)) || isEditingFavorite,
+    enableOrdering: (useFlag(LaunchDarklyFlag.ENABLE_ORDERING) ?? true) || isEditingFavorite,
     isItemAvailableForDaypart: availability.isItemAvailableForDaypart || isEditingFavorite,
     maxCartQuantityMet: limit.maxCartQuantityMet,
   });

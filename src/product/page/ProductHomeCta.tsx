@@ -35,7 +35,7 @@ export function ProductHomeCta() {
     editedLine,
     isEditingFavorite,
   });
-  const enableOrdering = Boolean(useFlag(LaunchDarklyFlag.ENABLE_ORDERING));
+  const enableOrdering = useFlag(LaunchDarklyFlag.ENABLE_ORDERING) ?? true;
   const status = useMenuItemStatus({
     enableOrdering: enableOrdering || isEditingFavorite,
     isItemAvailableForDaypart: isItemAvailableForDaypart || isEditingFavorite,
