@@ -51,6 +51,13 @@ test.each([
   expect(noteNewSight).toHaveBeenCalledTimes(1);
 
   await open();
+  await fireEvent(screen.getByText(grip), 'willDisappear');
+  await fireEvent(screen.getByText(grip), 'gestureCancel');
+  jest.mocked(noteNewSight).mockClear();
+  await act(async () => navigation.goBack());
+  expect(noteNewSight).toHaveBeenCalledTimes(1);
+
+  await open();
   jest.mocked(noteNewSight).mockClear();
   await fireEvent(screen.getByText(grip), 'willDisappear');
   expect(noteNewSight).toHaveBeenCalledTimes(1);

@@ -16,12 +16,17 @@ export function useUncovering() {
     // The swipe may take away the whole navigator.
     for (let moved: typeof navigation | undefined = navigation; moved; moved = moved.getParent()) {
       const { addListener, isFocused } = moved;
-      const stop = addListener('transitionStart', ({ data }) => {
-        // A screen that goes by a press isn't on top any more when it begins to move.
-        isSwipedAway.current = Boolean(data?.closing) && isFocused();
-        if (isSwipedAway.current) noteNewSight();
-      });
-      stops.push(stop);
+      stops.push(
+        addListener('transitionStart', ({ data }) => {
+          // A screen that goes by a press isn't on top any more when it begins to move.
+          isSwipedAway.current = Boolean(data?.closing) && isFocused();
+          if (isSwipedAway.current) noteNewSight();
+        }),
+        // The guest gave the swipe up. No other event tells of it.
+        addListener('gestureCancel', () => {
+          isSwipedAway.current = false;
+        }),
+      );
     }
     return () => {
       for (const stop of stops) stop();
