@@ -11,10 +11,14 @@ import { decodeUrl, isBranchUrl } from './shortLinks';
 /** In development, Expo starts the app with its server's address; a link to a screen follows after "/--". */
 const EXPO_START = /^exps?:\/\/[^/?]+(\/--(?=\/|$)|.*)|^[^:/]+:\/\/expo-development-client.*/;
 const ADDRESS_START = /^https?:\/\/[^/]+|^[^:/?#]+:\/*/;
+/** The place on a page. Within a value, "#" is encoded. */
+const ANCHOR = /#.*/s;
 
 /** What follows the app's scheme or the host, beginning with a slash. */
 export const getPathOfLink = (link: string) =>
-  withoutEndSlash(link.replace(EXPO_START, '/').replace(ADDRESS_START, '/').replace(/^\/+/, '/'));
+  withoutEndSlash(
+    link.replace(ANCHOR, '').replace(EXPO_START, '/').replace(ADDRESS_START, '/').replace(/^\/+/, '/'),
+  );
 
 export interface DeepLink {
   /** The path with its query. */

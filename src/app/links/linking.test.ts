@@ -53,6 +53,8 @@ it.each([
   ['https://kelmdallowby.example/menu', '/menu'],
   ['offers?time=10:30', 'offers?time=10:30'],
   ['https://kelmdallowby.example/kelms-it-forward/?back=/home/', '/kelms-it-forward?back=/home/'],
+  ['https://kelmdallowby.example/terms-of-service#privacy', '/terms-of-service'],
+  ['https://kelmdallowby.example/accept-gift/?token=a%23b#top', '/accept-gift?token=a%23b'],
   ['exp://192.168.1.7:8081', '/'],
   ['exp://192.168.1.7:8081/--/confirm-jwt?token=t', '/confirm-jwt?token=t'],
   ['kelmdallowby://expo-development-client/?url=http%3A%2F%2F192.168.1.7%3A8081', '/'],
