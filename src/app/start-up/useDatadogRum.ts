@@ -59,8 +59,9 @@ export function useDatadogRum() {
   const start = useEffectEvent(async () => {
     if (hasStartedLocally) return;
     hasStartedLocally = isLocalDev;
-    await monitoring.initialize(describe(settings, sampleRate));
+    // The start records the first page, with the attributes that are known by then.
     monitoring.setAttributes(getVisitAttributes());
+    await monitoring.initialize(describe(settings, sampleRate));
     await perfTracker.initialize();
   });
   useEffect(() => {

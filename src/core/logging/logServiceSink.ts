@@ -3,6 +3,7 @@ import { createCollector } from '@/platform/services/collector';
 import { identityStore } from '@/platform/storage/identityStore';
 import { brand, env, platform } from '../config/environment';
 import { getServiceAddress } from '../config/settings';
+import { monitoring } from '../performance/monitoring';
 import { StorageKeys } from '../storage/storageKeys';
 import { fieldsOfError } from './logEntry';
 import { LogLevel } from './logLevel';
@@ -65,9 +66,10 @@ export function dataDogLogger(line: ServiceLine) {
   });
 }
 
-/** Sets an attribute that every later line carries. */
+/** Sets an attribute that every later line and view carries. */
 export function addContext(key: string, value: unknown) {
   serviceAttributes[key] = value;
+  monitoring.setAttributes({ [key]: value });
 }
 
 /** The service keeps every line, whatever the sample rate says. */
