@@ -8,6 +8,7 @@ import { IntlProvider } from '@/core/locale/IntlProvider';
 import { routes } from '@/core/navigation/routes';
 import { runSignOutTasks } from '@/core/storage/signOutTasks';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import { InRestaurantRedemptionProvider } from '@/scan/InRestaurantRedemptionProvider';
 import { remappedCartForBackEnd } from './model/order/serverForm';
 import type { ServerCartEntry } from './model/order/serverOrder';
 
@@ -109,6 +110,29 @@ describe('the lines', () => {
 describe('after a restart', () => {
   const hoursAgo = (hours: number) => () => new Date(Date.now() - hours * HOUR_MS).toISOString();
   const never = () => undefined;
+
+  it('damaged entries cost nothing but themselves', async () => {
+    const before = await startApp({ email: 'robin@example.com' });
+    const line = await before.addToCart('item-maple-dip');
+    await before.unmount();
+    const saved = WebLocalStorage.getItem<object>(StorageKeys.ORDER);
+    WebLocalStorage.setItem(StorageKeys.ORDER, { ...saved, deliveryAddress: null });
+    WebLocalStorage.setItem(StorageKeys.OFFER, {
+      selectedOffer: { _id: 'deal' },
+      selectedOfferCartEntry: 'cut of',
+    });
+    WebLocalStorage.setItem(StorageKeys.CATERING_ORDERS, '["cut of');
+    WebLocalStorage.setItem(StorageKeys.IN_RESTAURANT_REDEMPTION, '{}');
+
+    const app = await startApp({
+      email: 'robin@example.com',
+      providers: [InRestaurantRedemptionProvider],
+    });
+    expect(app.order.cartPreviewEntries).toEqual([line]);
+    expect(WebLocalStorage.getItem(StorageKeys.IN_RESTAURANT_REDEMPTION)).toBeNull();
+    await act(async () => app.order.updateShouldSaveDeliveryAddress(true));
+    expect(app.order.deliveryAddress).toEqual({ shouldSave: true });
+  });
 
   it.each([
     ['a recent cart is back', 24, hoursAgo(23), 1],

@@ -37,13 +37,16 @@ function AwaitedOrder({ orxOrderId, onAnswer }: AwaitedOrderProps) {
   return null;
 }
 
+function readAwaitedIds() {
+  const saved = WebLocalStorage.getItem(StorageKeys.CATERING_ORDERS);
+  return Array.isArray(saved) ? saved.filter((id) => typeof id === 'string') : [];
+}
+
 /** A store may take hours to accept or decline a catering order. The guest is told wherever they are by then. */
 export function useCateringAnswers() {
   const { formatMessage } = useIntl();
   const { isAuthenticated } = useAuthContext();
-  const [awaitedIds, setAwaitedIds] = useState(
-    () => WebLocalStorage.getItem<string[]>(StorageKeys.CATERING_ORDERS) ?? [],
-  );
+  const [awaitedIds, setAwaitedIds] = useState<string[]>(readAwaitedIds);
   useEffect(() => {
     WebLocalStorage.setItem(StorageKeys.CATERING_ORDERS, awaitedIds.length > 0 ? awaitedIds : undefined);
   }, [awaitedIds]);

@@ -23,9 +23,16 @@ const noDetails = {
 };
 type Details = typeof noDetails;
 
+const isOfSameKind = (value: unknown, usual: unknown) =>
+  value !== null && typeof value === typeof usual && Array.isArray(value) === Array.isArray(usual);
+
+/** What lies on the phone may be damaged. */
 function restoreDetails(): Details {
   const { cartEntries: _lines, cartVersion, ...saved } = preloadedOrder();
-  return { ...noDetails, ...saved, linesVersion: cartVersion };
+  const readable = Object.entries(saved).filter(([name, value]) =>
+    isOfSameKind(value, noDetails[name as keyof Details]),
+  );
+  return { ...noDetails, ...Object.fromEntries(readable), linesVersion: cartVersion };
 }
 
 function createSetters(setDetails: (update: (details: Details) => Details) => void) {

@@ -6,9 +6,11 @@ import { useOnRegionChange } from '@/core/locale/useOnRegionChange';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import { isRecord } from '@/core/utils/general';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useStoreContext } from '@/restaurants/storeContext';
 import { usePosVendor } from '@/restaurants/usePosVendor';
+import { isReadableLine } from '@/state/readable';
 import { selectors, useAppSelector } from '@/state/store';
 import type { EvaluatedOffer } from '../model/offers/evaluatedOffer';
 import { findOfferByUniqId, getUniqIdForOffer } from '../model/offers/offerHelpers';
@@ -23,7 +25,9 @@ interface Selection {
 function readSelection(): Selection | null {
   const { selectedOffer, selectedOfferCartEntry = null } =
     WebLocalStorage.getItem<Partial<Selection>>(StorageKeys.OFFER) ?? {};
-  if (!selectedOffer) return null;
+  const isReadable =
+    isRecord(selectedOffer) && (selectedOfferCartEntry === null || isReadableLine(selectedOfferCartEntry));
+  if (!isReadable) return null;
   // The device keeps the date as text.
   const expiresOnDatetime = selectedOffer.expiresOnDatetime && new Date(selectedOffer.expiresOnDatetime);
   return { selectedOffer: { ...selectedOffer, expiresOnDatetime }, selectedOfferCartEntry };

@@ -5,6 +5,7 @@ import { StorageKeys } from '@/core/storage/storageKeys';
 import { useLocalStorageState } from '@/core/storage/useLocalStorageState';
 import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import { now } from '@/core/time/clock';
+import { isNil, isRecord } from '@/core/utils/general';
 import {
   addRules,
   createCartEntry,
@@ -21,11 +22,17 @@ import {
   updateCartEntry,
 } from '../model/inRestaurantCart';
 
+const isReadableEntry = (entry: unknown) => isRecord(entry) && isRecord(entry.details);
+
 /** Owns the list for the counter, and keeps it on the device. */
 export function useInRestaurantCart() {
   const [inRestaurantCart, setCart, resetInRestaurantCart] = useLocalStorageState<InRestaurantCartEntry[]>({
     key: StorageKeys.IN_RESTAURANT_REDEMPTION,
     defaultReturnValue: [],
+    // A damaged list begins anew.
+    updateLocalStorageOnMount: (list: unknown) => ({
+      shouldUpdate: !isNil(list) && !(Array.isArray(list) && list.every(isReadableEntry)),
+    }),
   });
   // After a restart the date is its ISO text.
   const [lastModificationDate, updateLastModificationDate, clearLastModificationDate] = useLocalStorageState<
