@@ -266,9 +266,13 @@ describe('a guest’s data', () => {
     await expectForgotten();
   });
 
-  it('goes at the next start when the session ended without the app', async () => {
+  it.each([
+    ['', []],
+    [', though a full phone did not take its owner’s name', [StorageKeys.DATA_OWNER]],
+  ])('goes at the next start when the session ended without the app%s', async (_, missing) => {
     const app = await signInWithCart();
     await app.unmount();
+    missing.forEach(WebLocalStorage.removeItem);
     await Cognito.signOut();
     await openApp();
     await expectForgotten();

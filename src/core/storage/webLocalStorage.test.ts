@@ -107,6 +107,35 @@ it('starts without what another version of the app has stored', async () => {
   expect(updated.isCurrentVersion()).toBe(true);
 });
 
+it('keeps no older value in place of one that a full phone does not take', async () => {
+  const storage = await startApp();
+  storage.setItem(StorageKeys.LOGIN, 'ada');
+  storage.setItem(StorageKeys.PAYMENT, { last4: '1111' });
+  jest.spyOn(deviceStore, 'set').mockRejectedValueOnce(new Error('full'));
+  jest.spyOn(protectedStore, 'set').mockRejectedValueOnce(new Error('full'));
+  storage.setItem(StorageKeys.LOGIN, 'bob');
+  storage.setItem(StorageKeys.PAYMENT, { last4: '2222' });
+  expect(storage.getItem(StorageKeys.LOGIN)).toBe('bob');
+
+  await new Promise((resolve) => setTimeout(resolve));
+  const next = await startApp();
+  expect([StorageKeys.LOGIN, StorageKeys.PAYMENT].map((name) => next.getItem(name))).toEqual([null, null]);
+});
+
+it('starts without an entry that cannot be read', async () => {
+  await deviceStore.set(StorageKeys.REGION, '"US"');
+  await deviceStore.set(StorageKeys.ORDER, '"damaged"');
+  const { get } = deviceStore;
+  jest.spyOn(deviceStore, 'getMany').mockRejectedValueOnce(new Error('Row too big'));
+  const readEach = jest.spyOn(deviceStore, 'get').mockImplementation(async (name) => {
+    if (name === StorageKeys.ORDER) throw new Error('Row too big');
+    return get(name);
+  });
+  const storage = await startApp();
+  expect([StorageKeys.REGION, StorageKeys.ORDER].map((name) => storage.getItem(name))).toEqual(['US', null]);
+  readEach.mockRestore();
+});
+
 it('survives a value that cannot be written', async () => {
   const storage = await startApp();
   const endless: Record<string, unknown> = {};

@@ -34,9 +34,20 @@ async function inBackground(work: () => Promise<unknown>, onFailure: (error: unk
   }
 }
 
+/** For when not all of them can be read: gives those that can, or fails if there are none. */
+async function readOneByOne(names: readonly string[]) {
+  const outcomes = await Promise.allSettled(names.map((name) => deviceStore.get(name)));
+  const failures = outcomes.filter((outcome) => outcome.status === 'rejected').map(({ reason }) => reason);
+  if (failures.length > 0 && failures.length === names.length) throw failures[0];
+  for (const failure of failures) logFailure(`${TAG}: an entry could not be read`)(failure);
+  return outcomes.flatMap((outcome, index) =>
+    outcome.status === 'fulfilled' ? [[names[index]!, outcome.value] as const] : [],
+  );
+}
+
 async function readDevice(names: readonly string[]): Promise<[string, unknown][]> {
   const plain = names.filter((name) => !isProtected(name));
-  const pairs = await deviceStore.getMany(plain);
+  const pairs = await deviceStore.getMany(plain).catch(() => readOneByOne(plain));
   return pairs.map(([name, text]) => [name, parse(text)]);
 }
 
@@ -95,16 +106,27 @@ export default class WebLocalStorage {
   static setItem<T>(name: StorageKey, value?: T) {
     if (value === undefined) return WebLocalStorage.removeItem(name);
     const store = isProtected(name) ? protectedStore : deviceStore;
-    inBackground(() => store.set(name, JSON.stringify(value)), logFailure(`${TAG}: setItem Error`));
     WebLocalStorage.memory[name] = value;
+    inBackground(
+      () => store.set(name, JSON.stringify(value)),
+      (error) => {
+        logFailure(`${TAG}: setItem Error`)(error);
+        // As when the phone is full. An older value may be of a guest who has left since.
+        if (WebLocalStorage.memory[name] === value) WebLocalStorage.removeFromDevice(name);
+      },
+    );
     return value;
   }
 
   static removeItem(name: StorageKey) {
-    const store = isProtected(name) ? protectedStore : deviceStore;
-    inBackground(() => store.remove(name), logFailure(`${TAG}: Error Removing key: `));
+    WebLocalStorage.removeFromDevice(name);
     delete WebLocalStorage.memory[name];
     return true;
+  }
+
+  private static removeFromDevice(name: StorageKey) {
+    const store = isProtected(name) ? protectedStore : deviceStore;
+    inBackground(() => store.remove(name), logFailure(`${TAG}: Error Removing key: `));
   }
 
   /** Removes the table's entries, the version and the excluded stored names aside. */

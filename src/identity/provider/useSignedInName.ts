@@ -14,10 +14,14 @@ export type Username = string | null | undefined;
 /** After this long without an answer from the pool, the app starts with the session that the phone holds. */
 const POOL_WAIT_MS = 3000;
 
+/** Whose data the phone holds. A full phone may have taken only the second entry. */
+const getDataOwner = () =>
+  WebLocalStorage.getItem<string>(StorageKeys.DATA_OWNER) ??
+  WebLocalStorage.getItem<string>(StorageKeys.USER);
+
 /** If the phone has no data of a guest, nobody is signed in, and the first page needn't wait for the session. */
 const hasNoTraceOfAGuest = () =>
-  WebLocalStorage.getItem(StorageKeys.DATA_OWNER) === null &&
-  identityStore.getItem(StorageKeys.USER_AUTH_TOKEN) === null;
+  getDataOwner() === null && identityStore.getItem(StorageKeys.USER_AUTH_TOKEN) === null;
 
 /**
  * Follows who is signed in. The phone stores whose data it holds, and removes that data as soon as the session has
@@ -31,7 +35,7 @@ export function useSignedInName() {
   const changeSession = (session: IdentitySession | null, { forgetsAnyway = false } = {}) =>
     inTurn(async () => {
       const next = session?.username ?? null;
-      const owner = WebLocalStorage.getItem<string>(StorageKeys.DATA_OWNER);
+      const owner = getDataOwner();
       if (forgetsAnyway || (owner !== null && owner !== next)) {
         setUsername(undefined);
         identityStore

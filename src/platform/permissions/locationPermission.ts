@@ -34,7 +34,11 @@ export async function checkIfLocationPermissionIsPreapproved(): Promise<PromptSt
 export async function requestNativeLocationPermission(): Promise<string> {
   const { requestForegroundPermissionsAsync } = await import('expo-location');
   const { status } = await requestForegroundPermissionsAsync();
-  if (Platform.OS === 'android') await deviceStore.set(ALLOWED, String(status === 'granted'));
+  if (Platform.OS === 'android')
+    await deviceStore
+      .set(ALLOWED, String(status === 'granted'))
+      // The answer holds, even if a full phone can't note it.
+      .catch((error) => console.error('The answer about the location could not be stored', error));
   return status;
 }
 

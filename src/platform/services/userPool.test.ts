@@ -2,10 +2,14 @@ import { protectedStore } from '../storage/protectedStore';
 import { isRefusal, UserPool } from './userPool';
 
 const mockEntries = new Map<string, string>();
+let mockIsFull = false;
 jest.mock('../storage/protectedStore', () => ({
   protectedStore: {
     get: async (name: string) => mockEntries.get(name) ?? null,
-    set: async (name: string, text: string) => void mockEntries.set(name, text),
+    async set(name: string, text: string) {
+      if (mockIsFull) throw new Error('full');
+      mockEntries.set(name, text);
+    },
     remove: async (name: string) => void mockEntries.delete(name),
   },
 }));
@@ -25,9 +29,8 @@ const answerWith = (body: object, status = 200) =>
   fetch.mockImplementationOnce(async () => new Response(JSON.stringify(body), { status }));
 const createPool = () => new UserPool('host', () => ({ address: 'http://pool', clientId: 'client' }));
 
-async function signIn(expiresIn?: number) {
-  const pool = createPool();
-  answerWith(tokens('ada', expiresIn));
+async function signIn(expiresIn?: number, pool = createPool(), name = 'ada') {
+  answerWith(tokens(name, expiresIn));
   await pool.answerChallenge({ username: 'ada@example.com', session: 's', answer: 'a' });
   fetch.mockClear();
   return pool;
@@ -35,6 +38,7 @@ async function signIn(expiresIn?: number) {
 
 beforeEach(() => {
   mockEntries.clear();
+  mockIsFull = false;
   fetch.mockReset();
 });
 
@@ -42,6 +46,27 @@ it('stays signed in after a restart, without asking the service', async () => {
   await signIn();
   expect(await createPool().getSession()).toMatchObject({ idToken: 'id-ada', username: 'ada' });
   expect(fetch).not.toHaveBeenCalled();
+});
+
+describe('on a full phone', () => {
+  beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
+
+  it('a sign-in lasts until the app is closed, and the next start knows no earlier guest', async () => {
+    const pool = await signIn();
+    mockIsFull = true;
+    await signIn(300, pool, 'bob');
+    expect(await pool.getSession()).toMatchObject({ username: 'bob' });
+    await expect(createPool().getSession()).rejects.toMatchObject({ code: 'NotSignedIn' });
+  });
+
+  it('a guest whose tokens are renewed stays signed in', async () => {
+    const pool = await signIn(0);
+    mockIsFull = true;
+    answerWith(tokens('ada'));
+    expect(await pool.getSession()).toMatchObject({ username: 'ada' });
+    answerWith(tokens('ada'));
+    expect(await createPool().getSession()).toMatchObject({ username: 'ada' });
+  });
 });
 
 it('refreshes tokens that have run out, once for everybody who asks', async () => {

@@ -257,8 +257,20 @@ export class UserPool {
     return tokens;
   }
 
+  /** Tokens that can't be stored, as on a full phone, last until the app is closed. */
   private async store(tokens: Tokens | null) {
+    const isRenewal = tokens !== null && tokens.username === this.tokens?.username;
     this.tokens = tokens;
+    try {
+      await this.write(tokens);
+    } catch (error) {
+      console.error('The phone could not store who is signed in', error);
+      // Older tokens of the same guest still serve at the next start. Those of another one mustn't.
+      if (tokens && !isRenewal && this.tokens === tokens) await this.write(null).catch(() => undefined);
+    }
+  }
+
+  private async write(tokens: Tokens | null) {
     await Promise.all(
       tokenNames.map((name) =>
         tokens

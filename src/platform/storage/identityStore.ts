@@ -13,8 +13,15 @@ export const identityStore = {
     memory = { ...(stored ? JSON.parse(stored) : {}), ...memory };
   },
   getItem: (name: string): string | null => memory[name] ?? null,
-  setItem(name: string, value: string | null) {
-    memory = { ...memory, [name]: value };
-    return protectedStore.set(ENTRY, JSON.stringify(memory));
+  async setItem(name: string, value: string | null) {
+    const entries = { ...memory, [name]: value };
+    memory = entries;
+    try {
+      await protectedStore.set(ENTRY, JSON.stringify(entries));
+    } catch (error) {
+      // What is still stored may name a guest who has left.
+      if (memory === entries) await protectedStore.remove(ENTRY);
+      throw error;
+    }
   },
 };

@@ -21,9 +21,9 @@ const inTurn = createTurns();
 const discard = (name: string) => SecureStore.deleteItemAsync(safeName(name), options);
 
 async function readOwn(name: string) {
-  const [text, [[, mark]]] = await Promise.all([
+  const [text, mark] = await Promise.all([
     SecureStore.getItemAsync(safeName(name), options),
-    deviceStore.getMany([markOf(name)]),
+    deviceStore.get(markOf(name)),
   ]);
   return { text, isLeftOver: text !== null && !mark };
 }
