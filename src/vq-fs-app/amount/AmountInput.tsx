@@ -56,7 +56,7 @@ export function AmountInput({
     reported.current = { text: typed, plain };
     const next = readEntry(plain, language, options);
     const error = validations && findAmountError(next.value, validations, language, options);
-    cutText.current = next.isCut ? next.text : undefined;
+    cutText.current = next.isCut || next.text === cutText.current ? next.text : undefined;
     setEntry({ ...next, error });
     if (next.value && next.value.valueCents !== knownCents) onChangeValue?.(next.value);
     if (validations) onChangeValidity?.(error !== undefined);

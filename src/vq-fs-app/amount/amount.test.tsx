@@ -85,7 +85,7 @@ test('starts from a value in French, and does not rewrite what is being typed', 
   expect(field).toHaveDisplayValue('12,0');
 });
 
-test('cents that are typed into a field for whole dollars are dropped, with those after them', async () => {
+test('a field for whole dollars drops typed cents, but no digits after a pasted amount', async () => {
   const onChangeValue = jest.fn();
   await renderInFs(<AmountInput showCents="never" onChangeValue={onChangeValue} />);
   const field = screen.getByTestId('amount-input');
@@ -94,6 +94,9 @@ test('cents that are typed into a field for whole dollars are dropped, with thos
   await fireEvent.changeText(field, '48,00');
   await userEvent.type(field, '5');
   expect(onChangeValue).toHaveBeenLastCalledWith(cents(4_800_500));
+  await fireEvent.changeText(field, '$5,500.00');
+  await userEvent.type(field, '0');
+  expect(onChangeValue).toHaveBeenLastCalledWith(cents(5_500_000));
 });
 
 test('reports a slip that was deleted before the phone drew it', async () => {

@@ -59,13 +59,16 @@ export function withoutGroups(typed: string, shown: string, last: ReportedText, 
 }
 
 /**
- * Whether `typed` only adds to what a field for whole dollars has `cut` off together with its mark. Without that mark,
- * the cents would count as dollars.
+ * Whether `typed` only adds cents behind a mark that a field for whole dollars has `cut` off. Without that mark they would
+ * count as dollars.
  */
 export const addsToCutCents = (typed: string, shown: string, cut?: string) =>
   Boolean(cut) && cut === shown && typed !== shown && typed.startsWith(shown);
 
-/** The text to show for what was typed. `value` is missing until that is a complete amount. */
+/**
+ * The text to show for what was typed. `value` is missing until that is a complete amount. `isCut` if a mark for cents
+ * was the last character and isn't shown.
+ */
 export function readEntry(
   typed: string,
   language: Language,
@@ -78,8 +81,8 @@ export function readEntry(
   const [dollars, cents] = validCurrencyWhileTyping(isSigned ? typed.slice(1) : typed, language).split(
     separator,
   );
-  const isCut = cents !== undefined && showCents === 'never';
-  const fraction = cents === undefined || isCut ? '' : separator + cents;
+  const isCut = cents === '' && showCents === 'never';
+  const fraction = cents === undefined || showCents === 'never' ? '' : separator + cents;
   const text = `${keepsSign ? first : ''}${dollars}${fraction}`;
 
   const isIncomplete = text === '' || text.endsWith(separator) || isSigned;

@@ -28,7 +28,7 @@ export function LimitStepper({ amount, lowest, error, isDisabled, onChange }: Li
   const type = (text: string) => {
     if (addsToCutCents(text, shown, cutText.current)) return;
     const [dollars, cents] = readDollarField(text).split('.');
-    change(dollars === '' ? undefined : Number(dollars), cents !== undefined);
+    change(dollars === '' ? undefined : Number(dollars), cents === '');
   };
 
   return (
