@@ -278,6 +278,16 @@ describe('a guest’s data', () => {
     await expectForgotten();
   });
 
+  it('stays after an update from a version that kept the guest’s whole record', async () => {
+    const app = await signInWithCart();
+    await app.unmount();
+    WebLocalStorage.removeItem(StorageKeys.DATA_OWNER);
+    WebLocalStorage.setItem(StorageKeys.USER, { name: 'Robin' });
+    await openApp();
+    await waitFor(() => expect([auth.isAuthenticated, auth.user?.details.email]).toEqual([true, ROBIN]));
+    expect([readCart(), task.mock.calls.length]).toEqual(['a latte', 0]);
+  });
+
   it('goes when another guest’s link is opened', async () => {
     await signInWithCart();
     const email = 'camille@example.com';

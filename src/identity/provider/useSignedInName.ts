@@ -14,10 +14,14 @@ export type Username = string | null | undefined;
 /** After this long without an answer from the pool, the app starts with the session that the phone holds. */
 const POOL_WAIT_MS = 3000;
 
-/** Whose data the phone holds. A full phone may have taken only the second entry. */
+/**
+ * Whose data the phone holds. A full phone may have taken only the second entry, under which earlier versions kept the
+ * guest's whole record.
+ */
 const getDataOwner = () =>
-  WebLocalStorage.getItem<string>(StorageKeys.DATA_OWNER) ??
-  WebLocalStorage.getItem<string>(StorageKeys.USER);
+  [StorageKeys.DATA_OWNER, StorageKeys.USER]
+    .map((name) => WebLocalStorage.getItem(name))
+    .find((owner) => typeof owner === 'string') ?? null;
 
 /** If the phone has no data of a guest, nobody is signed in, and the first page needn't wait for the session. */
 const hasNoTraceOfAGuest = () =>
