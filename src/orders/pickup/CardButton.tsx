@@ -70,7 +70,7 @@ export function CardButton({
 }: CardButtonProps) {
   const { formatMessage } = useIntl();
   const isInSight = useIsInSight();
-  const { isRestaurantPosOnline, hasFailed, loading } = useRestaurantPosConnectivityStatus({
+  const { isRestaurantPosOnline, hasAnswered, hasFailed, loading } = useRestaurantPosConnectivityStatus({
     storeId: restaurant.number,
     pollInterval: isInSight ? OFFLINE_POLL_MS : 0,
   });
@@ -95,7 +95,7 @@ export function CardButton({
           text: formatMessage({ id: 'imClose' }),
           approxMinutesAway: formatMessage({ id: APPROX_MINUTES_AWAY_TRANSLATION_ID }),
         }}
-        storeUnavailable={!isRestaurantPosOnline && !isUnknown}
+        storeUnavailable={!isRestaurantPosOnline && hasAnswered}
         isLoading={isLoading || isUnknown}
         commitOrder={onCommit}
       />

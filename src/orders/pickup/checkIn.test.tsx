@@ -4,6 +4,7 @@ import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { OrderSuccessFailureStatuses } from '@/cart/model/order/pollOutcomes';
 import type { OrderStatus } from '@/core/constants/ordering';
+import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { routes } from '@/core/navigation/routes';
 import { now } from '@/core/time/clock';
 import { createObservable } from '@/core/utils/observable';
@@ -147,4 +148,12 @@ it('calls no restaurant unavailable that hasn’t answered yet', async () => {
   await pause(200);
   expect(screen.queryByText('Restaurant unavailable')).toBeNull();
   expect(screen.getByTestId('im-here-button')).toBeDisabled();
+});
+
+it('lets the guest check in while the flags are missing', async () => {
+  const flags = { [LaunchDarklyFlag.ENABLE_ORDERING]: undefined };
+  const app = await renderWithOrdering({ servers, flags, screens: { [routes.menu]: Button } });
+  await app.open(routes.menu);
+  await userEvent.press(await screen.findByText('I’m here'));
+  expect(props.onCommit).toHaveBeenCalledTimes(1);
 });
