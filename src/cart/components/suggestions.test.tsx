@@ -1,11 +1,16 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { item, itemOption, modifier, VENDOR } from '#tests/menuFixtures';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { routes } from '@/core/navigation/routes';
 import { useRoute } from '@/core/navigation/useRoute';
+import { MenuOptionsContext, useMenuOptionsContext } from '@/menu/menuOptionsContext';
+import { createPosPricing } from '@/menu/model/pricing/posPricing';
+import { priceForCartEntry } from '@/menu/model/pricing/prices';
 import { actions } from '@/state/store';
 import { CartProvider } from '../CartProvider';
 import { ProductUpsell } from './upsell/ProductUpsell';
+import { Upsell } from './upsell/Upsell';
 import { EngineUpsell } from './upsell/UpsellStrategy';
 import { ModalUpsize } from './upsize/ModalUpsize';
 
@@ -24,6 +29,18 @@ const UpsizeCart = () => (
   <CartProvider>
     <ModalUpsize />
   </CartProvider>
+);
+
+const sauces = itemOption('sauces', [modifier('house', { default: true })], {
+  injectDefaultSelection: true,
+  upsellModifier: true,
+});
+const wrapPricing = createPosPricing({ prices: { wrap: 500, 'wrap-house': 50 }, vendor: VENDOR });
+
+const WrapSuggestion = () => (
+  <MenuOptionsContext value={{ ...useMenuOptionsContext(), ...wrapPricing }}>
+    <Upsell items={[item('wrap', { options: [sauces] })]} loading={false} />
+  </MenuOptionsContext>
 );
 
 const suggestedIds = () =>
@@ -63,6 +80,14 @@ it('suggests what is sold now and not in the cart, and adds it as a marked line'
   await userEvent.press(screen.getByTestId('upsell-add-to-order-btn'));
   await waitFor(() => expect(screen.queryByTestId('upsell')).toBeNull());
   expect(screen.getByText(/was added to your cart/)).toBeOnTheScreen();
+});
+
+it('shows and charges what a default costs that the till is told', async () => {
+  const app = await renderWithOrdering({ servers, email: null, screens: { product: WrapSuggestion } });
+  await app.open('product');
+  expect(screen.getByTestId('upsell-price-text-wrap')).toHaveTextContent('$5.50');
+  await userEvent.press(screen.getByTestId('upsell-add-to-order-btn'));
+  expect(priceForCartEntry(app.order.cartEntries[0])).toBe(550);
 });
 
 it.each(['chef', 'embercast'] as const)(

@@ -48,14 +48,20 @@ export function Upsell({
   const { logger } = useAppDependencies();
   const { logUpsellAddedEvent } = useMParticleContext();
   const { routeNameNormalized } = useNavigation();
-  const { pricingFunction } = useMenuOptionsContext();
+  const { pricingFunction, priceForItemOptionModifier } = useMenuOptionsContext();
   const { addItemToCart } = useCartOrOrder(isInCart);
   const [announcement, setAnnouncement] = useState('');
   const [{ items, added }, showForNow] = useForNow({ items: suggestions.items, added: [] as string[] });
 
   const addToCard = (item: Item) => {
     const entry = {
-      ...createCartEntry({ item, price: pricingFunction(item), pathname: optionToUrl(item) }),
+      ...createCartEntry({
+        item,
+        price: pricingFunction(item),
+        pathname: optionToUrl(item),
+        curriedModifierPricingFunction: () => (itemOption, modifier) =>
+          priceForItemOptionModifier({ item, itemOption, modifier }),
+      }),
       isUpsell: true,
       recommendationToken,
       recommender,

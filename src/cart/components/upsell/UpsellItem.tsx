@@ -8,6 +8,7 @@ import { Calories } from '@/menu/components/PriceAndCalories';
 import { useHasConnectorHours } from '@/menu/hooks/menuSwitches';
 import { useMenuOptionsContext } from '@/menu/menuOptionsContext';
 import type { Item } from '@/menu/model/menuObject';
+import { convertModActionsToSelections, getItemModifiers } from '@/menu/model/product/startingSelections';
 import { useEnergyFormatters } from '@/menu/nutrition/energyFormatters';
 import { vibrateHeavily } from '@/platform/device/vibration';
 import Picture from '@/ui/picture/Picture';
@@ -55,7 +56,8 @@ export function UpsellItem({ item, isAdded, addToCard }: UpsellItemProps) {
   const formatters = useEnergyFormatters();
   const { _id: id } = item;
   const itemName = item.name?.locale ?? '';
-  const cents = pricingFunction(item);
+  // With the defaults, some of which cost extra.
+  const cents = pricingFunction(item, 1, convertModActionsToSelections(getItemModifiers(item)));
   const price = formatCurrencyForLocale(cents);
   const calories = item.nutrition?.calories;
   const energy = useEnergyText(calories, formatters);
