@@ -59,7 +59,7 @@ export function PrepaidReload(props: PrepaidReloadProps) {
   return (
     <ReloadWrapper testID="prepaid-reload">
       <InlineAlert status="info" message={`${explanation} ${charge}`} />
-      {selectedReloadPaymentMethod && (
+      {reloadPaymentMethods.length > 0 && (
         <>
           <InstructionText>{`${formatMessage({ id: 'loadWith' })}${formatMessage({ id: 'colon' })}`}</InstructionText>
           <PaymentMethodDropdown

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-lib
 import { findEnabled } from '#tests/findEnabled';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import { StoredPaymentMethodsDocument } from '@/api/gateway/generated/payments';
 import { CartProvider } from '@/cart/CartProvider';
 import { CartOrderPayment } from '@/cart/checkout/CartOrderPayment';
 import { settings } from '@/core/config/settings';
@@ -85,6 +86,18 @@ it('reloads the KelmCard from the card that was added for it', async () => {
   const paymentMethod = expect.stringContaining(`"${getMethodId(added)}"`);
   await waitFor(() => expect(app.sent('ReloadPrepaid')).toMatchObject([{ input: { paymentMethod } }]));
   await waitFor(() => expect(app.order.isCartEmpty).toBe(true));
+});
+
+it('reloads from no other card when the chosen one was removed on another phone', async () => {
+  const app = await openPayment();
+  await app.open(routes.cart);
+  await choose(/KelmCard/);
+  await choose(/4444/, 'prepaid-reload');
+  await act(() => app.payments.deletePaymentMethod({ accountIdentifier: 'robin-mastercard' }));
+  await act(() => app.client.refetchQueries({ include: [StoredPaymentMethodsDocument] }));
+  await order();
+  expect(await screen.findByText('Choose what to load your KelmCard with.')).toBeOnTheScreen();
+  expect(app.sent('ReloadPrepaid')).toEqual([]);
 });
 
 it.each<[string, RegExp | null]>([

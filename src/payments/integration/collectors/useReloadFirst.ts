@@ -31,6 +31,7 @@ export function useReloadFirst(orxOrderId: string, reload: ReloadState) {
   const { requestGooglePayPrepaidReload } = useGooglePay(orxOrderId);
   const {
     reloadAmount,
+    reloadPaymentMethods,
     selectedReloadPaymentMethod: payer,
     creditCardReloadFormValues: creditCardFormValues,
   } = reload;
@@ -75,8 +76,10 @@ export function useReloadFirst(orxOrderId: string, reload: ReloadState) {
         throw new PaymentError('The gift card can’t hold enough', 'orderExceedsKelmCard');
       if (due === 0) return pay(attempt);
       if (due !== reloadAmount) return 'balanceChanged';
-      if (!payer && !creditCardFormValues)
-        throw new PaymentError('Nothing pays for the reload', 'reloadCardIncomplete');
+      if (!payer && !creditCardFormValues) {
+        const id = reloadPaymentMethods.length > 0 ? 'unableToReloadCardError' : 'reloadCardIncomplete';
+        throw new PaymentError('Nothing pays for the reload', id);
+      }
 
       const reloadInformation = { reloadAmount, destinationPaymentMethodId: card.id };
       const isReloaded = await charge({ billingCountry, reloadInformation }, attempt).catch(async (cause) => {

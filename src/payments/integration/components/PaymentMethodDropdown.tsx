@@ -14,7 +14,8 @@ import { PaymentMethodOption } from './PaymentMethodOption';
 interface PaymentMethodDropdownProps {
   loading: boolean;
   paymentMethods: readonly PaymentMethod[];
-  selectedPaymentMethod: PaymentMethod;
+  /** Without one the list stands open. */
+  selectedPaymentMethod: PaymentMethod | undefined;
   /** Also gets the two entries that add a method; the caller decides what they do. */
   handleSelection: (method: PaymentMethod) => void;
   enableAddCreditCardOption?: boolean;
@@ -51,19 +52,23 @@ export function PaymentMethodDropdown({
       accessibilityLabel={formatMessage({ id: 'paymentMethods' })}
       testID="payment-method-dropdown"
     >
-      <PaymentMethodOption
-        paymentMethod={selectedPaymentMethod}
-        selected
-        hideBorder
-        disableDelete
-        onPress={toggle}
-      />
-      {options.length > 0 && (
-        <ToggleWrapper>
-          <PaymentMethodDropdownToggle collapsed={!isOpen} onPress={toggle} />
-        </ToggleWrapper>
+      {selectedPaymentMethod && (
+        <>
+          <PaymentMethodOption
+            paymentMethod={selectedPaymentMethod}
+            selected
+            hideBorder
+            disableDelete
+            onPress={toggle}
+          />
+          {options.length > 0 && (
+            <ToggleWrapper>
+              <PaymentMethodDropdownToggle collapsed={!isOpen} onPress={toggle} />
+            </ToggleWrapper>
+          )}
+        </>
       )}
-      {isOpen &&
+      {(isOpen || !selectedPaymentMethod) &&
         options.map((method) => (
           <Fragment key={method.id}>
             <Divider thickness={1} m="0" bg="token.border-color-default" />

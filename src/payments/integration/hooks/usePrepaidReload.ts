@@ -38,8 +38,10 @@ export function usePrepaidReload({ serverOrder, paymentMethods, selectedPaymentM
     formattedReloadAmount: formatCurrencyForUser(reloadAmount),
     getReloadAmount,
     reloadPaymentMethods,
-    selectedReloadPaymentMethod:
-      reloadPaymentMethods.find(({ id }) => id === chosenId) ?? reloadPaymentMethods.at(0),
+    // If the chosen one isn't in the list, no other method pays in its place.
+    selectedReloadPaymentMethod: chosenId
+      ? reloadPaymentMethods.find(({ id }) => id === chosenId)
+      : reloadPaymentMethods.at(0),
     setSelectedReloadPaymentMethod: (method?: PaymentMethod) => setChosenId(method?.id),
     creditCardReloadFormValues,
     setCreditCardReloadFormValues,

@@ -72,12 +72,12 @@ export function getOfferedMethods(
 /** What a dropdown lists beneath the selected method. */
 export function getDropdownOptions(
   methods: readonly PaymentMethod[],
-  selected: PaymentMethod,
+  selected: PaymentMethod | undefined,
   adds: Switches<'creditCard' | 'giftCard'>,
 ) {
   return [
     ...methods,
     ...addMethodWhen(adds.creditCard, addCreditCardDetails),
     ...addMethodWhen(adds.giftCard && !methods.some(isGiftCardMethod), addGiftCardDetails),
-  ].filter(({ id }) => id !== selected.id);
+  ].filter(({ id }) => id !== selected?.id);
 }
