@@ -91,6 +91,19 @@ it('gives the tokens that hold to others while new ones are awaited, and after t
   expect((await pool.getSession({ isNew: true })).idToken).toBe('id-fresh');
 });
 
+it('gives no tokens for new that were asked for earlier', async () => {
+  const pool = await signIn(0);
+  const earlier = Promise.withResolvers<Response>();
+  fetch.mockReturnValueOnce(earlier.promise);
+  const renewed = pool.getSession();
+  await new Promise(setImmediate);
+  answerWith(tokens('verified'));
+  const latest = pool.getSession({ isNew: true });
+  earlier.resolve(new Response(JSON.stringify(tokens('unverified'))));
+  expect((await renewed).idToken).toBe('id-unverified');
+  expect((await latest).idToken).toBe('id-verified');
+});
+
 it.each([
   ['a refusal ends the sign-in', () => answerWith(refused, 400), true],
   ['a server in trouble does not', () => answerWith(refused, 500), false],

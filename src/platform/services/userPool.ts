@@ -156,6 +156,8 @@ export class UserPool {
    * for other tokens in any case; whoever doesn't goes on with those that hold.
    */
   async getSession({ isNew = false } = {}): Promise<PoolSession> {
+    // Tokens already on their way may lack what has just changed, such as a verified phone number.
+    if (isNew) await this.refreshing?.catch(() => undefined);
     const tokens = await this.readTokens();
     if (!tokens) throw new UserPoolError(NOT_SIGNED_IN);
     if (isFresh(tokens) && !isNew) return tokens;
