@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 import { AppState, type AppStateStatus, Text } from 'react-native';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
@@ -9,6 +10,7 @@ import { ROUTES, routes } from '@/core/navigation/routes';
 import { getCurrentSession } from '@/core/session/session';
 import { AddMethodButton } from '@/payments/components/account-list/AddMethodButton';
 import { requestJson } from '@/platform/services/http';
+import { DeliveryAddressContainer } from '@/restaurants/delivery/components/DeliveryAddressContainer';
 import { useFavoriteStore } from '@/store-locator/favorite-store/useFavoriteStore';
 import { Info } from './screens/account/info/Info';
 import { CommPreferences } from './screens/account/preferences/CommPreferences';
@@ -48,27 +50,48 @@ test('sends no marketing to a guest who refused it and then corrects their posta
   );
 });
 
-test('lets a guest write to support whose details came late', async () => {
-  const first = await renderWithOrdering({ servers, storeNumber: null });
-  await first.unmount();
-  const send = globalThis.fetch;
-  const line = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
-    if (String(request[1]?.body).includes('"operationName":"GetMe"')) throw new TypeError('No connection');
-    return send(...request);
-  });
-  const app = await renderWithOrdering({
-    servers,
-    storeNumber: null,
-    email: null,
-    screens: { [routes.supportForm]: SupportForm },
-  });
-  await app.open(routes.supportForm, { categoryId: 'support-app', subcategoryId: 'support-app-idea' });
-  await screen.findByTestId('email-input');
-  line.mockRestore();
-  await waitFor(() => expect(app.auth.user).not.toBeNull());
+describe('a guest whose details come late', () => {
+  /** The record comes once the returned function is called. */
+  async function openWithoutRecord(route: string, screen: ComponentType, params?: object) {
+    const first = await renderWithOrdering({ servers, storeNumber: null });
+    await first.unmount();
+    const send = globalThis.fetch;
+    const line = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+      if (String(request[1]?.body).includes('"operationName":"GetMe"')) throw new TypeError('No connection');
+      return send(...request);
+    });
+    const app = await renderWithOrdering({
+      servers,
+      storeNumber: null,
+      email: null,
+      screens: { [route]: screen },
+    });
+    await app.open(route, params);
+    return () => {
+      line.mockRestore();
+      return waitFor(() => expect(app.auth.user).not.toBeNull());
+    };
+  }
 
-  const { value, editable = true } = screen.getByTestId('email-input').props;
-  expect({ value, editable }).not.toEqual({ value: '', editable: false });
+  test('can write to support', async () => {
+    const topic = { categoryId: 'support-app', subcategoryId: 'support-app-idea' };
+    const sendRecord = await openWithoutRecord(routes.supportForm, SupportForm, topic);
+    await screen.findByTestId('email-input');
+    await sendRecord();
+
+    const { value, editable = true } = screen.getByTestId('email-input').props;
+    expect({ value, editable }).not.toEqual({ value: '', editable: false });
+  });
+
+  test('keeps the address that they are typing', async () => {
+    const sendRecord = await openWithoutRecord(routes.address, DeliveryAddressContainer);
+    await fireEvent.changeText(await screen.findByTestId('delivery-unit-input'), '12B');
+    await sendRecord();
+
+    expect(screen.getByTestId('delivery-unit-input').props.value).toBe('12B');
+    await fireEvent.press(screen.getByTestId('back-to-saved-addresses'));
+    expect(screen.queryByTestId('delivery-unit-input')).toBeNull();
+  });
 });
 
 function Heart() {

@@ -31,6 +31,8 @@ export function DeliveryAddressContainer({ onOrderPickup }: OrderPickupProps) {
   if (isAuthenticated && loading && !user) return placeholder;
 
   const addresses = user?.details?.deliveryAddresses ?? [];
+  // Addresses that come later, also from another phone, mustn't close the form in which the guest types.
+  if (isAuthenticated && addresses.length === 0 && !isCreating) setIsCreating(true);
   const isLoading = state.status === ActionStatus.PENDING;
   const refused = state.status === ActionStatus.QUOTE_UNAVAILABLE ? state.address : null;
 
