@@ -257,6 +257,7 @@ it('asks a guest whose session has ended elsewhere to sign in, and calls their o
   await userEvent.press(placeOrder);
   expect(await screen.findByText(/^We couldn’t place your order/)).toBeOnTheScreen();
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(ROUTES.SIGNUP));
+  expect(app.auth.originLocation).toBe(routes.cartMain);
   await userEvent.press(screen.getByRole('button', { name: 'Sign in' }));
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ activeRouteIsSignIn: true });
   expect(screen.queryByText(/^We couldn’t place your order/)).toBeNull();

@@ -2,7 +2,7 @@ import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentProps, type PropsWithChildren, Suspense, useEffect } from 'react';
 import { announceToast } from '@/core/events/toastChannel';
-import { ROUTES } from '@/core/navigation/routes';
+import { ROUTES, routes } from '@/core/navigation/routes';
 import { withAuthRequired } from '@/identity/guards/AuthRequired';
 import { LoadPrepaidCardModalContainer, Transfer } from '@/payments/screenTable';
 import { KeyboardAwareScrollView } from '@/ui/layout/KeyboardAwareScrollView';
@@ -34,10 +34,10 @@ const AddCardForm = () => (
   </KeyboardAwareScrollView>
 );
 
-// The session may end elsewhere while the guest pays.
-const GuardedPayment = withAuthRequired(CartOrderPayment);
-const GuardedConfirmation = withAuthRequired(StoreConfirmationModal);
-const GuardedCardForm = withAuthRequired(AddCardForm);
+// The session may end elsewhere while the guest pays. That empties the cart, so there is nothing to come back to here.
+const GuardedPayment = withAuthRequired(CartOrderPayment, routes.cartMain);
+const GuardedConfirmation = withAuthRequired(StoreConfirmationModal, routes.cartMain);
+const GuardedCardForm = withAuthRequired(AddCardForm, routes.cartMain);
 
 const screenLayout = ({ children }: PropsWithChildren) => <Suspense>{children}</Suspense>;
 

@@ -8,11 +8,13 @@ import { useRoute } from '@/core/navigation/useRoute';
 import { useAuthContext } from '../authContext';
 import { useAuthFlow } from './useAuthFlow';
 
-interface AuthRedirectsOptions {
+export interface AuthRedirectsOptions {
   skip?: boolean;
   /** Takes the screen's parameters along to sign-up, or those of `searchParamsOverride`. */
   keepParams?: boolean;
   searchParamsOverride?: Record<string, unknown>;
+  /** Where the guest comes back to, if not to this screen. */
+  returnTo?: string;
 }
 
 export const authRedirectsDefaultOpts: AuthRedirectsOptions = { skip: false, keepParams: false };
@@ -22,6 +24,7 @@ export function useAuthRedirects({
   skip,
   keepParams,
   searchParamsOverride,
+  returnTo,
 }: AuthRedirectsOptions = authRedirectsDefaultOpts) {
   const { isAuthenticated, loading, originLocation, setOriginLocation } = useAuthContext();
   const { isInAuthFlow } = useAuthFlow();
@@ -36,7 +39,7 @@ export function useAuthRedirects({
       setOriginLocation(null);
       navigate(outsidePath(originLocation), { replace: true });
     } else if (!isAuthenticated && !isInAuthFlow) {
-      setOriginLocation(appendObjectToQueryString(pathname, params));
+      setOriginLocation(returnTo ?? appendObjectToQueryString(pathname, params));
       const state = keepParams ? (searchParamsOverride ?? params) : undefined;
       navigate(routes.signUp, { state, replace: true });
     }
@@ -52,6 +55,7 @@ export function useAuthRedirects({
     params,
     keepParams,
     searchParamsOverride,
+    returnTo,
     navigate,
   ]);
 }
