@@ -187,7 +187,7 @@ async function orderWithReload({ flags = {}, ...options }: Partial<Parameters<ty
   return app;
 }
 const WITHOUT_KELM_CARDS = '101004';
-const reloaded = /money is on your KelmCard/;
+const reloaded = /money for this order is on your KelmCard/;
 
 it.each([false, true])(
   'says where the money is when the store refuses the KelmCard that was just reloaded, newer layer: %s',

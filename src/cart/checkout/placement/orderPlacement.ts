@@ -106,7 +106,7 @@ export function createOrderPlacement(services: PlacementServices) {
   let shownOrderId: string | undefined;
   let paysWithKelmCard = false;
   /** Kept after its end, unless that is unknown. */
-  let lastSent = sentOrder.get();
+  let lastSent: SentOrder | null = null;
   let currentWatch = 0;
   let pressedAt = now();
 
@@ -259,7 +259,7 @@ export function createOrderPlacement(services: PlacementServices) {
     if (isBusy(phase.get())) return;
     enter('checking');
     stopWatching();
-    lastSent = sentOrder.get();
+    lastSent = null;
     paysWithKelmCard = withKelmCard;
     try {
       await run(steps);
