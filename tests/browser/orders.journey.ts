@@ -37,10 +37,10 @@ test('follows a pickup order from its sending until the store has it, and opens 
   });
   planSteps(world, order, []);
   await openOrder(page, order, '?showToast=true');
-  await expect(page.getByText(/You earned \d+ points/)).toBeVisible();
   await expect(page.getByTestId('sending-order')).toBeVisible();
 
   planSteps(world, order, [{ after: 0, status: 'INSERT_SUCCESSFUL' }]);
+  await expect(page.getByText(/You earned \d+ points/)).toBeVisible();
   await expect(heading(page)).toContainText(`#${order.orderNumberFormatted} will be ready soon`);
   await expect(page.getByTestId('qr-code').locator('svg')).toBeVisible();
   await expect(page.getByTestId('order-line')).toHaveCount(2);
