@@ -5,7 +5,7 @@ import { getCopy, getLanguage, Language } from '../copy/copy';
 import type { MonetaryValue } from '../format/money';
 import {
   type AmountValidations,
-  addsToCutCents,
+  CutEnd,
   type EntryOptions,
   findAmountError,
   readEntry,
@@ -48,28 +48,25 @@ export function AmountInput({
   const options = { showCents, showSign, localize };
   const [entry, setEntry] = useState<ReturnType<typeof readEntry> & { error?: string }>({ text: '' });
   const reported = useRef({ text: '', plain: '' });
-  const cutText = useRef<string>(undefined);
+  const [cutEnd] = useState(() => new CutEnd());
   const Field = useBottomSheetInternal(true) ? SheetTextInput : TextInput;
 
-  const enter = (typed: string, knownCents?: number) => {
-    const plain = withoutGroups(typed, entry.text, reported.current, language);
+  const enter = (typed: string, all = typed, knownCents?: number) => {
+    const plain = all === typed ? withoutGroups(typed, entry.text, reported.current, language) : all;
     reported.current = { text: typed, plain };
     const next = readEntry(plain, language, options);
     const error = validations && findAmountError(next.value, validations, language, options);
-    cutText.current = next.isCut || next.text === cutText.current ? next.text : undefined;
+    cutEnd.note(next.text, next.isCut ? typed.at(-1) : undefined);
     setEntry({ ...next, error });
+    // Each amount is reported, since `value` may be older than what the caller was told last.
     if (next.value && next.value.valueCents !== knownCents) onChangeValue?.(next.value);
     if (validations) onChangeValidity?.(error !== undefined);
-  };
-  // Each amount is reported, since `value` may be older than what the caller was told last.
-  const type = (typed: string) => {
-    if (!addsToCutCents(typed, entry.text, cutText.current)) enter(typed);
   };
 
   const startFrom = useEffectEvent((valueCents: number) => {
     // If `value` equals what was typed, the text stays as it was typed.
     if (value && valueCents !== entry.value?.valueCents)
-      enter(writeEntry(value, language, options), valueCents);
+      enter(writeEntry(value, language, options), undefined, valueCents);
   });
   const cents = value?.valueCents;
   useEffect(() => {
@@ -91,7 +88,7 @@ export function AmountInput({
       testID={testID}
       {...field}
       value={entry.text}
-      onChangeText={type}
+      onChangeText={(typed: string) => enter(typed, cutEnd.restore(typed, entry.text))}
     />
   );
 }

@@ -99,6 +99,16 @@ test('a field for whole dollars drops typed cents, but no digits after a pasted 
   expect(onChangeValue).toHaveBeenLastCalledWith(cents(5_500_000));
 });
 
+test.each(['en', 'fr'] as const)(
+  'a field for whole dollars takes thousands typed with a mark (%s)',
+  async (language) => {
+    const onChangeValue = jest.fn();
+    await renderInFs(<AmountInput showCents="never" onChangeValue={onChangeValue} />, { language });
+    await userEvent.type(screen.getByTestId('amount-input'), '55,000.00');
+    expect(onChangeValue).toHaveBeenLastCalledWith(cents(5_500_000));
+  },
+);
+
 test('reports a slip that was deleted before the phone drew it', async () => {
   const onChangeValue = jest.fn();
   await renderInFs(<AmountInput firstRender value={cents(2000)} onChangeValue={onChangeValue} />);

@@ -59,11 +59,28 @@ export function withoutGroups(typed: string, shown: string, last: ReportedText, 
 }
 
 /**
- * Whether `typed` only adds cents behind a mark that a field for whole dollars has `cut` off. Without that mark they would
- * count as dollars.
+ * What a field for whole dollars has cut off: a mark, and the digits typed after it. Without the mark, cents would count
+ * as dollars. A third digit tells that they are none: "55,000" are thousands, in both languages.
  */
-export const addsToCutCents = (typed: string, shown: string, cut?: string) =>
-  Boolean(cut) && cut === shown && typed !== shown && typed.startsWith(shown);
+export class CutEnd {
+  #shown = '';
+  #end = '';
+
+  /** All that the guest has typed, if `typed` adds to an end that was cut off. */
+  restore(typed: string, shown: string) {
+    const isCut = shown && shown === this.#shown && this.#end;
+    if (!isCut || typed === shown || !typed.startsWith(shown)) return typed;
+    this.#end += typed.at(-1);
+    return shown + this.#end.replace(/^.(?=\d{3})/, '');
+  }
+
+  /** Call this with each text that the field will show, and with the `mark` that was cut off, if any. */
+  note(shown: string, mark?: string) {
+    if (mark) this.#end = mark;
+    else if (shown !== this.#shown) this.#end = '';
+    this.#shown = shown;
+  }
+}
 
 /**
  * The text to show for what was typed. `value` is missing until that is a complete amount. `isCut` if a mark for cents

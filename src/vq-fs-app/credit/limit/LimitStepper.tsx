@@ -1,6 +1,6 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 import { Card, HStack, Image, Text, TextInput } from '@/vq-design-system/src';
-import { addsToCutCents } from '../../amount/amountEntry';
+import { CutEnd } from '../../amount/amountEntry';
 import { dollarSignSide, readDollarField } from '../../amount/dollarField';
 import { cardPictures } from '../../cards/cardPictures';
 import { getCopy } from '../../copy/copy';
@@ -19,16 +19,15 @@ interface LimitStepperProps {
 export function LimitStepper({ amount, lowest, error, isDisabled, onChange }: LimitStepperProps) {
   const copy = getCopy().CreditLimitFunding;
   const shown = String(amount ?? '');
-  const cutText = useRef<string>(undefined);
-  const change = (next?: number, isCut = false) => {
-    cutText.current = isCut ? String(next ?? '') : undefined;
+  const [cutEnd] = useState(() => new CutEnd());
+  const change = (next?: number, mark?: string) => {
+    cutEnd.note(String(next ?? ''), mark);
     onChange(next);
   };
   const step = (direction: 1 | -1) => change(stepLimit(amount ?? 0, direction, lowest));
   const type = (text: string) => {
-    if (addsToCutCents(text, shown, cutText.current)) return;
-    const [dollars, cents] = readDollarField(text).split('.');
-    change(dollars === '' ? undefined : Number(dollars), cents === '');
+    const [dollars, cents] = readDollarField(cutEnd.restore(text, shown)).split('.');
+    change(dollars === '' ? undefined : Number(dollars), cents === '' ? text.at(-1) : undefined);
   };
 
   return (
