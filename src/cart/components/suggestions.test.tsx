@@ -9,6 +9,8 @@ import { createPosPricing } from '@/menu/model/pricing/posPricing';
 import { priceForCartEntry } from '@/menu/model/pricing/prices';
 import { actions } from '@/state/store';
 import { CartProvider } from '../CartProvider';
+import { AddExtras } from '../screens/add-extras/AddExtras';
+import { useExtras } from '../screens/add-extras/useExtras';
 import { ProductUpsell } from './upsell/ProductUpsell';
 import { Upsell } from './upsell/Upsell';
 import { EngineUpsell } from './upsell/UpsellStrategy';
@@ -37,9 +39,26 @@ const sauces = itemOption('sauces', [modifier('house', { default: true })], {
 });
 const wrapPricing = createPosPricing({ prices: { wrap: 500, 'wrap-house': 50 }, vendor: VENDOR });
 
-const WrapSuggestion = () => (
+const wrap = item('wrap', { options: [sauces] });
+const wraps = [{ _id: 'wraps', name: null, maxAmount: 2, options: [{ _key: 'wrap', option: wrap }] }];
+
+function WrapExtra() {
+  const { setExtraQuantity } = useExtras();
+  return (
+    <AddExtras
+      addOnSelections={{}}
+      addOns={wraps}
+      updateQuantityForitem={({ option }, quantity) => setExtraQuantity(option, quantity)}
+    />
+  );
+}
+
+const WrapOffers = () => (
   <MenuOptionsContext value={{ ...useMenuOptionsContext(), ...wrapPricing }}>
-    <Upsell items={[item('wrap', { options: [sauces] })]} loading={false} />
+    <Upsell items={[wrap]} loading={false} />
+    <CartProvider>
+      <WrapExtra />
+    </CartProvider>
   </MenuOptionsContext>
 );
 
@@ -83,11 +102,12 @@ it('suggests what is sold now and not in the cart, and adds it as a marked line'
 });
 
 it('shows and charges what a default costs that the till is told', async () => {
-  const app = await renderWithOrdering({ servers, email: null, screens: { product: WrapSuggestion } });
+  const app = await renderWithOrdering({ servers, email: null, screens: { product: WrapOffers } });
   await app.open('product');
-  expect(screen.getByTestId('upsell-price-text-wrap')).toHaveTextContent('$5.50');
+  expect(screen.getAllByText(/\$5\.50/)).toHaveLength(2);
   await userEvent.press(screen.getByTestId('upsell-add-to-order-btn'));
-  expect(priceForCartEntry(app.order.cartEntries[0])).toBe(550);
+  await userEvent.press(screen.getByLabelText('One more: wrap'));
+  expect(app.order.cartEntries.map(priceForCartEntry)).toEqual([550, 550]);
 });
 
 it.each(['chef', 'embercast'] as const)(

@@ -6,6 +6,7 @@ import { useServiceModeContext } from '@/restaurants/serviceModeContext';
 import { useStoreContext } from '@/restaurants/storeContext';
 import { usePosVendor } from '@/restaurants/usePosVendor';
 import { useDayPartContext } from '../dayPartContext';
+import { useMenuOptionsContext } from '../menuOptionsContext';
 import { isAvailableForActiveDayParts } from '../model/availability/dayParts';
 import { itemIsAvailable } from '../model/availability/posAvailability';
 import type { LocaleText, MenuObject } from '../model/menuObject';
@@ -54,6 +55,7 @@ export function useFeatureMenuAddOn() {
   const { prices } = useStoreContext();
   const { vendor } = usePosVendor();
   const { activeDayParts } = useDayPartContext();
+  const { filterForAvailability } = useMenuOptionsContext();
   const isSold = (option: MenuObject) =>
     itemIsAvailable(option, vendor, prices) &&
     (activeDayParts.length === 0 || isAvailableForActiveDayParts(activeDayParts, option));
@@ -64,7 +66,9 @@ export function useFeatureMenuAddOn() {
     _id: section._key ?? '',
     options: (section.options ?? []).flatMap((each) => {
       const option = toMenuObject(each.option);
-      return option && isSold(option) ? { ...each, _key: each._key ?? option._id, option } : [];
+      if (!option || !isSold(option)) return [];
+      // Without the modifiers that the store doesn't sell.
+      return { ...each, _key: each._key ?? option._id, option: filterForAvailability(option) ?? option };
     }),
   }));
   return { sections: sections.filter(({ options }) => options.length > 0), loading: featureMenuLoading };

@@ -3,9 +3,13 @@ import { useIntl } from 'react-intl';
 import { useToggleState } from '@/core/utils/useToggleState';
 import type { AddOnSection, AddOnSectionOption } from '@/menu/hooks/useFeatureMenu';
 import { useMenuOptionsContext } from '@/menu/menuOptionsContext';
-import type { MenuObject } from '@/menu/model/menuObject';
+import { isItem, type MenuObject } from '@/menu/model/menuObject';
 import { getItemCalories } from '@/menu/model/nutrition/calories';
-import { escapeQuantity } from '@/menu/model/product/startingSelections';
+import {
+  convertModActionsToSelections,
+  escapeQuantity,
+  getItemModifiers,
+} from '@/menu/model/product/startingSelections';
 import { useFormatCalories } from '@/menu/nutrition/energyFormatters';
 import { VisuallyHidden } from '@/ui/accessibility/VisuallyHidden';
 import { RotateAnimatedView } from '@/ui/motion/RotateAnimatedView';
@@ -99,6 +103,7 @@ export function AddExtras({ addOns, addOnSelections, updateQuantityForitem }: Ad
     const { _key, option } = entry;
     const selection = addOnSelections[_key];
     const name = option.name?.locale ?? '';
+    const defaults = isItem(option) ? convertModActionsToSelections(getItemModifiers(option)) : [];
     return (
       <AddExtrasContentItem
         index={selection?.quantity ?? 0}
@@ -106,7 +111,7 @@ export function AddExtras({ addOns, addOnSelections, updateQuantityForitem }: Ad
         itemCalories={getCalorieString(option)}
         itemImage={option.image}
         itemName={name}
-        itemPrice={pricingFunction(option)}
+        itemPrice={pricingFunction(option, 1, defaults)}
         key={_key}
         max={getItemMax(entry, section, addOnSelections)}
         maxAmount={section.maxAmount}

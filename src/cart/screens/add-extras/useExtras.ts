@@ -6,14 +6,21 @@ import { createCartEntry } from '../../model/createCartEntry';
 /** The cart's extra lines, one for each menu object. */
 export function useExtras() {
   const { cartEntries, addItemToCart, removeFromCart } = useCartContext();
-  const { pricingFunction } = useMenuOptionsContext();
+  const { pricingFunction, priceForItemOptionModifier } = useMenuOptionsContext();
   const findExtra = ({ _id }: MenuObject) => cartEntries.find((line) => line.isExtra && line._id === _id);
 
   const setExtraQuantity = (item: MenuObject, quantity: number) => {
     const line = findExtra(item);
     if (quantity > 0) {
-      const price = pricingFunction(item, quantity);
-      addItemToCart({ ...createCartEntry({ item, price, quantity, cartId: line?.cartId }), isExtra: true });
+      const entry = createCartEntry({
+        item,
+        price: pricingFunction(item, quantity),
+        quantity,
+        cartId: line?.cartId,
+        curriedModifierPricingFunction: (owner) => (itemOption, modifier) =>
+          priceForItemOptionModifier({ item: owner, itemOption, modifier }),
+      });
+      addItemToCart({ ...entry, isExtra: true });
     } else if (line) {
       removeFromCart(line);
     }
