@@ -184,13 +184,16 @@ describe('what the guest has changed on another phone', () => {
     );
   });
 
-  test('stays when they save their preferences before the record has been read again', async () => {
+  test.each([
+    ['their', [{ id: 'marketingEmail', value: 'true' }]],
+    ['their first', []],
+  ])('stays when they save %s preferences before the record has been read again', async (_, known) => {
     const app = await renderWithOrdering({
       servers,
       storeNumber: null,
       screens: { [ROUTES.COMM_PREFS]: CommPreferences },
     });
-    await act(() => app.auth.updateUserCommPrefs([{ id: 'marketingEmail', value: 'true' }]));
+    await act(() => app.auth.updateUserCommPrefs(known));
     await app.open(ROUTES.COMM_PREFS);
     const save = await screen.findByTestId('update-comm-pref-button');
     await changeElsewhere({ communicationPreferences: [{ id: 'marketingEmail', value: 'false' }] });

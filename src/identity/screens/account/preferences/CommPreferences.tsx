@@ -24,9 +24,8 @@ function Questions({ user, settings }: { user: AuthUser; settings: readonly OptI
   const { formatMessage } = useIntl();
   const { goBack } = useNavigation();
   const { toast } = useToast();
-  const { updateUserCommPrefs } = useAuthContext();
   const { featureDisclaimers } = useFeatureDisclaimers();
-  const { commPreferences, updateCommPrefs } = useCommPrefs(settings, user.details, updateUserCommPrefs);
+  const { commPreferences, updateCommPrefs } = useCommPrefs(settings, user.details, useAuthContext());
   const [save, isSaving] = useBusyAction(() =>
     updateCommPrefs().then(() => {
       toast.issueSuccess(formatMessage({ id: 'commPrefsSaved' }));

@@ -14,20 +14,24 @@ import {
 export function useCommPrefs(
   settings: readonly OptInSetting[],
   details: UserDetails,
-  updateUserCommPrefs: AuthContextValue['updateUserCommPrefs'],
+  { getLatestUser, updateUserCommPrefs }: Pick<AuthContextValue, 'getLatestUser' | 'updateUserCommPrefs'>,
 ) {
   const [changes, setChanges] = useState<CommPrefsState>({});
-  const state = {
-    ...setupInitialCommPrefsState(getStoredAnswers(details, settings), settings),
+  const getState = (record: UserDetails) => ({
+    ...setupInitialCommPrefsState(getStoredAnswers(record, settings), settings),
     ...changes,
-  };
-  // The first answers are saved together with what the page assumed until then.
-  const toSave = details.communicationPreferences ? changes : state;
+  });
+  const state = getState(details);
   const answer = (id: string, value: boolean | string) =>
     setChanges((earlier) => ({ ...earlier, [id]: value }));
   return {
     commPreferences: settings.flatMap((setting) => toCard(setting, state, answer) ?? []),
     /** Rejects if nothing was saved. The guest has been told of that already. */
-    updateCommPrefs: () => updateUserCommPrefs(setupBECommPrefs(toSave), { shouldThrowException: true }),
+    async updateCommPrefs() {
+      const latest = (await getLatestUser())?.details ?? details;
+      // The first answers are saved together with what the page assumed until then.
+      const toSave = latest.communicationPreferences ? changes : getState(latest);
+      await updateUserCommPrefs(setupBECommPrefs(toSave), { shouldThrowException: true });
+    },
   };
 }
