@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
+import { Text } from 'react-native';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { TwoRegions } from '#tests/TwoRegions';
@@ -208,6 +209,31 @@ it('offers another region for a saved address abroad, where the present one has 
 
   await fireEvent.press(screen.getByText('100 Bay Street'));
   await fireEvent.press(screen.getByTestId('select-delivery-address'));
+  expect(setAddress).toHaveBeenCalledWith(expect.objectContaining({ address }));
+});
+
+/** "100 Bay Street" alone, and after a press on "Later" as the second. */
+function SavedAddresses({ setAddress }: { setAddress: (choice: DeliveryAddressChoice) => void }) {
+  const [addresses, setAddresses] = useState([address]);
+  const saveAnother = () => setAddresses([{ ...address, addressLine1: '1 Mill Road' }, { ...address }]);
+  return (
+    <>
+      <Text onPress={saveAnother}>Later</Text>
+      <DeliveryAddresses addresses={addresses} onCreate={jest.fn()} setAddress={setAddress} />
+    </>
+  );
+}
+
+it('keeps the chosen address while another one is saved on another phone', async () => {
+  const setAddress = jest.fn();
+  await start({
+    screens: {
+      [routes.storeLocator]: Empty,
+      [routes.address]: () => <SavedAddresses setAddress={setAddress} />,
+    },
+  });
+  for (const text of ['100 Bay Street', 'Later', 'Deliver here'])
+    await fireEvent.press(screen.getByText(text));
   expect(setAddress).toHaveBeenCalledWith(expect.objectContaining({ address }));
 });
 

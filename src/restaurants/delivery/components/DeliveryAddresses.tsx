@@ -57,9 +57,11 @@ export function DeliveryAddresses({
   const { formatMessage } = useIntl();
   const { logEvent } = useMParticleContext();
   const { region } = useLocale();
-  const [chosenIndex, setChosenIndex] = useState('');
+  // Not by its place, which changes when the guest saves an address on another phone.
+  const [chosenText, setChosenText] = useState('');
   const [isRegionAsked, setIsRegionAsked] = useState(false);
-  const chosen = chosenIndex === '' ? undefined : addresses[Number(chosenIndex)];
+  const chosenIndex = addresses.findIndex((address) => JSON.stringify(address) === chosenText);
+  const chosen = addresses[chosenIndex];
   const title = formatMessage({ id: 'deliverySelectYourAddress' });
 
   const deliverHere = () => {
@@ -76,8 +78,8 @@ export function DeliveryAddresses({
         <Radio.Group
           name="delivery-addresses-radio"
           accessibilityLabel={title}
-          value={chosenIndex}
-          onChange={setChosenIndex}
+          value={chosen ? String(chosenIndex) : ''}
+          onChange={(index) => setChosenText(JSON.stringify(addresses[Number(index)]))}
         >
           {addresses.map((address, index) => (
             <DeliveryAddressItem key={index} address={address} value={String(index)} />
