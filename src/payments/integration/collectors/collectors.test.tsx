@@ -100,6 +100,19 @@ it('reloads from no other card when the chosen one was removed on another phone'
   expect(app.sent('ReloadPrepaid')).toEqual([]);
 });
 
+it('reloads from no other card after the usual one was refused, since it is gone', async () => {
+  const app = await openPayment();
+  await app.open(routes.cart);
+  await choose(/KelmCard/);
+  await screen.findByText(/4242/);
+  await act(() => app.payments.deletePaymentMethod({ accountIdentifier: 'robin-visa' }));
+  await order();
+  await userEvent.press(await screen.findByTestId('error-dialog-confirm-btn'));
+  await order();
+  expect(await screen.findByText('Choose what to load your KelmCard with.')).toBeOnTheScreen();
+  expect(app.sent('ReloadPrepaid')).toHaveLength(1);
+});
+
 it.each<[string, RegExp | null]>([
   ['the phone has slept for hours', /^We couldn’t place your order/],
   ['the guest has left the page', null],

@@ -81,6 +81,8 @@ export function useReloadFirst(orxOrderId: string, reload: ReloadState) {
         throw new PaymentError('Nothing pays for the reload', id);
       }
 
+      // From now on it counts as chosen: if it is gone by the next try, no other one pays in its place.
+      if (payer) reload.setSelectedReloadPaymentMethod(payer);
       const reloadInformation = { reloadAmount, destinationPaymentMethodId: card.id };
       const isReloaded = await charge({ billingCountry, reloadInformation }, attempt).catch(async (cause) => {
         if (cause instanceof OrderTooLateError) throw cause;
