@@ -26,6 +26,11 @@ it.each([
   await app.open(ROUTES.CONFIRM_JWT, Object.fromEntries(new URL(link).searchParams));
   await waitFor(() => expect(app.auth.user?.details.emailVerified).toBe(true));
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
-  stop();
   expect(toasts.mock.calls.flat()).toEqual(expected);
+
+  // The link has been used by now.
+  await app.open(ROUTES.CONFIRM_JWT, Object.fromEntries(new URL(link).searchParams));
+  await waitFor(() => expect(toasts).toHaveBeenCalledTimes(expected.length + 1));
+  stop();
+  expect(toasts).toHaveBeenLastCalledWith({ variant: 'success', messageId: 'userEmailVerified' });
 });

@@ -36,9 +36,15 @@ function useLinkSignIn() {
   const client = useApolloClient();
   const { params } = useRoute();
   const { navigate } = useNavigation();
-  const { validateLogin } = useAuthContext();
+  const { validateLogin, getLatestUser } = useAuthContext();
   const [isLoading, setIsLoading] = useState(true);
   const [username, setUsername] = useState('');
+
+  /** As when a signed-in guest presses the link in their e-mail twice. */
+  const isVerifiedAlready = async (email: string) => {
+    const details = (await getLatestUser())?.details;
+    return Boolean(details?.emailVerified) && details?.email.toLowerCase() === email.toLowerCase();
+  };
 
   const logIn = async ({ token, user }: LinkCredentials) => {
     const usernameBefore = (await getCurrentSession())?.username;
@@ -52,7 +58,10 @@ function useLinkSignIn() {
       setIsLoading(false);
       navigate(ROUTES.HOME_TAB, { replace: true });
       const isAnswer = isRefusal(error) || getServerErrors(error) !== undefined;
-      announceToast({ variant: 'error', messageId: isAnswer ? 'signInLinkRefused' : 'serversUnreachable' });
+      if (isAnswer && (await isVerifiedAlready(decodeUser(user))))
+        announceToast({ variant: 'success', messageId: 'userEmailVerified' });
+      else
+        announceToast({ variant: 'error', messageId: isAnswer ? 'signInLinkRefused' : 'serversUnreachable' });
     }
   };
   const start = useEffectEvent(async () => {
