@@ -5,6 +5,7 @@ import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { routes } from '@/core/navigation/routes';
+import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { Cart } from '../Cart';
 
 const servers = setUpServers();
@@ -35,4 +36,13 @@ it('keeps the chosen pickup time while the guest pays, though it is no longer of
 
   await app.goBack();
   await waitFor(() => expect(app.order.fireOrderIn).toBe(0));
+});
+
+it('leads on to the payment though the description of the vehicle is damaged', async () => {
+  const app = await renderWithOrdering({ servers, screens: { [routes.cart]: Cart } });
+  await app.addToCart('item-maple-dip');
+  WebLocalStorage.setItem(StorageKeys.VEHICLE_DESCRIPTION, {});
+  await app.open(routes.cart);
+  await userEvent.press(await findEnabled(() => screen.findByTestId('cart-continue')));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(routes.cartPayment));
 });

@@ -59,10 +59,10 @@ function usePickupTime() {
 function useVehicle() {
   const maxLength = useFlag(LaunchDarklyFlag.CURBSIDE_VEHICLE_DESCRIPTION_MAX_LENGTH);
   const vehicleField = useRef<ComponentRef<typeof TextInput>>(null);
-  const [vehicle, setVehicle] = useState<Vehicle>(() => ({
-    value: WebLocalStorage.getItem<string>(StorageKeys.VEHICLE_DESCRIPTION) ?? '',
-    hasError: false,
-  }));
+  const [vehicle, setVehicle] = useState<Vehicle>(() => {
+    const saved = WebLocalStorage.getItem(StorageKeys.VEHICLE_DESCRIPTION);
+    return { value: typeof saved === 'string' ? saved : '', hasError: false };
+  });
   const isVehicleValid = isVehicleDescriptionValid(vehicle.value, maxLength);
 
   /** Stores a valid description, and marks an invalid one as an error. */
