@@ -33,7 +33,12 @@ export const wander: Errand = {
       moves: [{ on: { selector: 'body, [aria-modal="true"] > *' }, when: () => taps < TAPS, act: tapTwice }],
       showsSuccess: () => taps >= TAPS,
       isBooked: () => true,
-      isOver: () => page.getByTestId('home-tab').isVisible(),
+      // The last start opens the page of an order that a tap has placed.
+      isOver: async () =>
+        (await page
+          .getByTestId(/^(home-tab|order-confirmation)$/)
+          .filter({ visible: true })
+          .count()) > 0,
       books: () => ({
         'orders paid twice': [
           world.orders.filter((one) => one.committedAt && !earlier.has(one)).length > 1,
