@@ -105,6 +105,26 @@ it('reads a store anew that was chosen long ago once the phone is online again',
   await waitFor(() => expect(again.app.stores.store.name).toBe('King & Portland'));
 });
 
+it('lets a store go that has closed for good, but not one whose server fails', async () => {
+  const { app } = await start();
+  const { store } = app.stores;
+  await app.unmount();
+  const restartWith = (change: object) => {
+    WebLocalStorage.setItem(StorageKeys.STORE, { store: { ...store, ...change } });
+    WebLocalStorage.setItem(StorageKeys.LAST_TIME_STORE_UPDATED, 1);
+    return start({ storeNumber: null });
+  };
+  await servers.control('failure', { operation: 'GetRestaurant', code: 'INTERNAL_SERVER_ERROR' });
+  const again = await restartWith({});
+  await waitFor(() => expect(again.app.sent('GetRestaurant')).toHaveLength(1));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(again.app.stores.store.number).toBe(KING);
+  await again.app.unmount();
+
+  const third = await restartWith({ _id: 'restaurant-109999', number: '109999' });
+  await waitFor(() => expect(third.app.stores.noStoreSelected).toBe(true));
+});
+
 it('says why a store is refused, and keeps the selection', async () => {
   const { app, callback, select } = await start();
   await select(NEVER_OPEN);

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useNetworkContext } from '@/api/network/networkContext';
 import { useRetries } from '@/api/network/useRetries';
+import { announceToast } from '@/core/events/toastChannel';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { logFailure } from '@/core/logging/logFailure';
 import { addLoggingContext } from '@/core/logging/loggingContext';
@@ -8,7 +9,7 @@ import { getCurrentPathname } from '@/core/navigation/currentPathname';
 import { navigate } from '@/core/navigation/navigationRef';
 import { routes } from '@/core/navigation/routes';
 import { useStableCallback } from '@/core/utils/useStableCallback';
-import { mergeRestaurantData, type OrxRestaurant } from '../model/mergeRestaurantData';
+import { mergeRestaurantData } from '../model/mergeRestaurantData';
 import type { Restaurant } from '../model/restaurant';
 import { getRestaurantsByStoreNumber } from '../queries/restaurantQueries';
 import { useGetRestaurantFn } from '../queries/useGetRestaurantFn';
@@ -46,25 +47,29 @@ export function useStoreUtils({ resetStore, setStore, store }: Selection) {
     }
   }, [store]);
 
-  const readStore = async (storeNumber: string, orxRestaurant: OrxRestaurant) => {
-    const [sanityStore] = await getRestaurantsByStoreNumber(sanityEndpoints.groq, {
-      connection,
-      storeNumber,
-    });
-    return sanityStore && mergeRestaurantData({ orxRestaurant, sanityStore });
+  const findStore = async (storeNumber: string): Promise<Restaurant | undefined> => {
+    const stores = await getRestaurantsByStoreNumber(sanityEndpoints.groq, { connection, storeNumber });
+    return stores[0];
   };
 
-  // A step of its own, so that it sees the selection as it is when the servers have answered.
+  // Steps of their own, so that they see the selection as it is when the servers have answered.
   const takeRecord = useStableCallback((record: Restaurant) => {
     if (record._id !== store._id) return;
     setStore((held) => ({ ...held, ...record }));
     resetLastTimeStoreUpdated();
   });
+  const letGo = useStableCallback((closedStore: Restaurant) => {
+    if (closedStore._id !== store._id) return;
+    resetStore();
+    announceToast({ variant: 'warning', messageId: 'storeClosedForGood' });
+  });
   const refreshRecord = useStableCallback(async () => {
     if (!store.number) return;
     const orxRestaurant = await getRestaurant(store.number);
-    const record = orxRestaurant && (await readStore(store.number, orxRestaurant));
-    if (record) takeRecord(record);
+    if (orxRestaurant === undefined) return;
+    const sanityStore = await findStore(store.number);
+    if (orxRestaurant && sanityStore) takeRecord(mergeRestaurantData({ orxRestaurant, sanityStore }));
+    if (!orxRestaurant && !sanityStore) letGo(store);
   });
   useRefreshStore(store, refreshRecord, refetchPrices);
 
@@ -78,7 +83,8 @@ export function useStoreUtils({ resetStore, setStore, store }: Selection) {
       if (getCurrentPathname() !== routes.storeLocator) navigate(routes.storeLocator);
       return undefined;
     }
-    return readStore(storeNumber, orxRestaurant);
+    const sanityStore = await findStore(storeNumber);
+    return sanityStore && mergeRestaurantData({ orxRestaurant, sanityStore });
   });
 
   return {

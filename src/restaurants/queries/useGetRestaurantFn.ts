@@ -19,7 +19,10 @@ const isAvailable = (restaurant: Availability | null | undefined) =>
 
 export const useGetRestaurantAvailabilityFn = () => isAvailable;
 
-async function lookUpRestaurant(client: ApolloClient, storeId: string): Promise<OrxRestaurant | undefined> {
+async function lookUpRestaurant(
+  client: ApolloClient,
+  storeId: string,
+): Promise<OrxRestaurant | null | undefined> {
   const { data, error } = await client.query({
     query: GetRestaurantDocument,
     variables: { storeId },
@@ -32,10 +35,13 @@ async function lookUpRestaurant(client: ApolloClient, storeId: string): Promise<
 
   const message = `Failed to query 'GetRestaurant' with 'storeId: ${storeId}'`;
   defaultLogger.error(errors ? { errors, message } : message);
-  return undefined;
+  return errors ? undefined : data?.restaurant;
 }
 
-/** Asks the main API about a store number. Gives nothing when it has no answer, and rejects when out of reach. */
+/**
+ * Asks the main API about a store number. Gives null if it knows no such store, undefined if it has no answer, and
+ * rejects when out of reach.
+ */
 export function useGetRestaurantFn() {
   const client = useApolloClient();
   return useCallback((storeId: string) => lookUpRestaurant(client, storeId), [client]);
