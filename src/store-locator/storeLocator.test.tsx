@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentType, useState } from 'react';
-import { Linking } from 'react-native';
+import { AppState, type AppStateStatus, Linking } from 'react-native';
 import { setUpServers } from '#tests/miniatureServers';
 import { findStore, renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { renderWithProviders } from '#tests/renderWithProviders';
@@ -241,7 +241,21 @@ it('keeps the opened store when the next search lists the stores in another orde
   );
   await press('List');
   await waitFor(() => expect(screen.getAllByTestId('store-card')[0]).toHaveTextContent(/388 Queen/));
-  expect(screen.getByRole('button', { expanded: true })).toHaveAccessibleName(/602 King/);
+  expect(screen.getByRole('button', { expanded: true })).toHaveAccessibleName(/602 King.*, \d+ m\b/);
+});
+
+it('searches around the phone’s new place when the guest returns to the app', async () => {
+  const app = await open(StoreLocatorDeprecated);
+  await screen.findByText(UNION);
+  mockLatitude = 45.424;
+  for (const state of ['background', 'active'] satisfies AppStateStatus[])
+    await act(async () => {
+      AppState.currentState = state;
+      for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener(state as never);
+    });
+  await waitFor(() =>
+    expect(app.sent('GetRestaurants').at(-1)).toMatchObject({ input: { coordinates: { userLat: 45.424 } } }),
+  );
 });
 
 it('leaves the guest’s address for where the phone is, once they allow that from the map', async () => {

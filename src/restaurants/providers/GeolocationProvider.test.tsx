@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { type Servers, startMiniatureServers } from '#tests/miniatureServers';
 import { renderWithProviders } from '#tests/renderWithProviders';
 import { settings } from '@/core/config/settings';
+import * as toasts from '@/core/events/toastChannel';
 import { AuthContext, type AuthContextValue, useAuthContext } from '@/identity/authContext';
 import { requestJson } from '@/platform/services/http';
 import { type GeolocationContextValue, useGeolocation } from '../location/geolocationContext';
@@ -106,13 +107,29 @@ it('gives up on a device that does not answer, and still takes the position that
     .mockReturnValueOnce(new Promise(() => undefined))
     .mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 2000, found)));
   jest.useFakeTimers();
-  await act(() => void location.loadCurrentPosition());
+  const tell = jest.spyOn(toasts, 'announceToast');
+  await act(() => void location.loadCurrentPosition({ isAskedFor: true }));
   expect(location.loadingUserCoordinates).toBe(true);
   await act(() => jest.advanceTimersByTimeAsync(5000));
   expect([location.loadingUserCoordinates, location.coordinatesAvailable]).toEqual([false, false]);
 
   await act(() => jest.advanceTimersByTimeAsync(3000));
   expect(location.activeCoordinates).toEqual(here);
+  expect(tell).not.toHaveBeenCalled();
+  jest.useRealTimers();
+});
+
+it('tells a guest who has asked once the second try has failed too, though the app asked again itself', async () => {
+  await start('granted');
+  const tell = jest.spyOn(toasts, 'announceToast');
+  device.getCurrentPositionAsync.mockReturnValue(new Promise(() => undefined));
+  jest.useFakeTimers();
+  await act(() => void location.loadCurrentPosition({ isAskedFor: true }));
+  await act(() => void location.loadCurrentPosition());
+  await act(() => jest.advanceTimersByTimeAsync(9000));
+  expect(tell).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(tell.mock.calls).toEqual([[{ variant: 'error', messageId: 'positionNotFound' }]]);
   jest.useRealTimers();
 });
 

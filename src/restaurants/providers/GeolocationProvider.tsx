@@ -6,7 +6,6 @@ import { announceToast } from '@/core/events/toastChannel';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { logFailure } from '@/core/logging/logFailure';
 import { useSignOutTask } from '@/core/storage/useSignOutTask';
-import noop from '@/core/utils/noop';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useAuthContext } from '@/identity/authContext';
 import { deviceId } from '@/platform/device/deviceInfo';
@@ -63,14 +62,22 @@ export function GeolocationProvider({ children }: PropsWithChildren) {
   const report = useReportPosition();
   const lastPositionRequest = useRef(0);
   const lastManualChange = useRef(0);
+  // Also holds for the request that replaces the one which the guest has asked for.
+  const isAwaited = useRef(false);
 
   const take = useStableCallback((position: DevicePosition) => {
+    isAwaited.current = false;
     update({ user: settle(user, position) });
     report(position);
   });
+  const tellIfAwaited = () => {
+    if (isAwaited.current) announceToast({ variant: 'error', messageId: 'positionNotFound' });
+    isAwaited.current = false;
+  };
   const loadCurrentPosition = useStableCallback(async ({ isAskedFor }: PositionRequest = {}) => {
     lastPositionRequest.current += 1;
     const request = lastPositionRequest.current;
+    if (isAskedFor) isAwaited.current = true;
     const read = async () => {
       const position = await getUsersCurrentPosition();
       if (request === lastPositionRequest.current) take(position);
@@ -81,9 +88,9 @@ export function GeolocationProvider({ children }: PropsWithChildren) {
     update({ loadingUserCoordinates: false });
     if (!reason) return;
     logMissingPosition(reason);
-    if (isAskedFor) announceToast({ variant: 'error', messageId: 'positionNotFound' });
+    if (reason !== PermissionState.TIMEOUT) return tellIfAwaited();
     // The first reading often takes longer indoors, so it is tried once more in the background.
-    if (reason === PermissionState.TIMEOUT) void read().catch(noop);
+    void read().catch(() => request === lastPositionRequest.current && tellIfAwaited());
   });
 
   const changeManual = useStableCallback((changes: Partial<Positions>) => {

@@ -5,6 +5,7 @@ import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analyt
 import { useLocale } from '@/core/locale/intlContext';
 import { isValidPosition } from '@/core/utils/general';
 import { useAuthContext } from '@/identity/authContext';
+import { isInForeground, onForegroundChange } from '@/platform/device/foreground';
 import { useGeolocation } from '@/restaurants/location/geolocationContext';
 import type { Coordinates } from '@/restaurants/model/distance';
 import type { Restaurant } from '@/restaurants/model/restaurant';
@@ -75,6 +76,18 @@ export function useStoreSearches({
   });
   // In a layout effect, or "no stores" would show for one frame.
   useLayoutEffect(() => begin(), []);
+
+  // Only when the app returns: on the way back from a restaurant's page, the list stays as it was left.
+  const locateAgain = useEffectEvent(() => {
+    if (loadPositionOnMount) void loadCurrentPosition();
+  });
+  useEffect(() => {
+    let wasAway = false;
+    return onForegroundChange(() => {
+      if (wasAway && isInForeground()) locateAgain();
+      wasAway = !isInForeground();
+    });
+  }, []);
 
   const guest = [isAuthenticated, region];
   useSearchOnChange(
