@@ -53,7 +53,10 @@ export interface AuthContextValue {
   signOut: () => Promise<void>;
   getCurrentSession: () => Promise<IdentitySession | null>;
   refreshCurrentUser: () => Promise<void>;
-  /** The record, after a reading of it that is under way. For changes that build on what is saved, such as lists. */
+  /**
+   * The record, after a reading of it that is under way; null if it can't be read. For changes that build on what is
+   * saved, such as lists.
+   */
   getLatestUser: () => Promise<AuthUser | null>;
   updateUserInfo: (changes: UserInfoChanges, options?: UpdateOptions) => Promise<void>;
   updateUserCommPrefs: (

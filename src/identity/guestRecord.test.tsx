@@ -4,6 +4,7 @@ import { AppState, type AppStateStatus, Text } from 'react-native';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { ValidateSignInLinkDocument } from '@/api/main/generated/signIn';
+import * as toasts from '@/core/events/toastChannel';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES, routes } from '@/core/navigation/routes';
@@ -50,16 +51,49 @@ test('sends no marketing to a guest who refused it and then corrects their posta
   );
 });
 
+/** The record can't be read, while what is sent arrives. */
+function loseRecords() {
+  const send = globalThis.fetch;
+  return jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+    if (String(request[1]?.body).includes('"operationName":"GetMe"')) throw new TypeError('No connection');
+    return send(...request);
+  });
+}
+
+test('saves a tick for offers at the second try, if the first answer was lost', async () => {
+  const app = await renderWithOrdering({
+    servers,
+    storeNumber: null,
+    screens: { [routes.info]: Info, [routes.account]: Empty },
+  });
+  await act(() => app.auth.updateUserInfo({ promotionalEmails: false, communicationPreferences: [] }));
+  await app.open(routes.info);
+  const save = await screen.findByTestId('account-info-form-submit-button');
+  await waitFor(() => expect(save).toBeEnabled());
+  await fireEvent.press(screen.getByRole('checkbox'));
+  const send = globalThis.fetch;
+  const line = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+    const answer = await send(...request);
+    if (!String(request[1]?.body).includes('"operationName":"UpdateMe"')) return answer;
+    line.mockRestore();
+    throw new TypeError('Lost');
+  });
+  await fireEvent.press(save);
+  await waitFor(() => expect(app.auth.user?.details.promotionalEmails).toBe(true));
+  await waitFor(() => expect(save).toBeEnabled());
+  await fireEvent.press(save);
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(routes.account));
+  expect(app.auth.user?.details.communicationPreferences).toContainEqual(
+    expect.objectContaining({ id: 'marketingEmail', value: 'true' }),
+  );
+});
+
 describe('a guest whose details come late', () => {
   /** The record comes once the returned function is called. */
   async function openWithoutRecord(route: string, screen: ComponentType, params?: object) {
     const first = await renderWithOrdering({ servers, storeNumber: null });
     await first.unmount();
-    const send = globalThis.fetch;
-    const line = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
-      if (String(request[1]?.body).includes('"operationName":"GetMe"')) throw new TypeError('No connection');
-      return send(...request);
-    });
+    const line = loseRecords();
     const app = await renderWithOrdering({
       servers,
       storeNumber: null,
@@ -219,6 +253,38 @@ describe('what the guest has changed on another phone', () => {
     await leaveAndReturnToApp();
     await fireEvent.press(screen.getByText('heart'));
     await release();
+    await waitFor(() =>
+      expect(app.auth.user?.details.favoriteStores).toMatchObject([{ storeId: 'b' }, { storeId: 'a' }]),
+    );
+  });
+
+  test('stays if the record can’t be read when they change a list of it', async () => {
+    const app = await renderWithOrdering({
+      servers,
+      storeNumber: null,
+      screens: { [ROUTES.COMM_PREFS]: CommPreferences, [routes.account]: Heart },
+    });
+    const tell = jest.spyOn(toasts, 'announceToast');
+    await app.open(routes.account);
+    await app.open(ROUTES.COMM_PREFS);
+    const save = await screen.findByTestId('update-comm-pref-button');
+    const elsewhere = {
+      communicationPreferences: [{ id: 'marketingEmail', value: 'false' }],
+      favoriteStores: [{ storeId: 'a', storeNumber: '1' }],
+    };
+    await changeElsewhere(elsewhere);
+    const line = loseRecords();
+    await leaveAndReturnToApp();
+    await fireEvent.press(save);
+    await waitFor(() => expect(tell).toHaveBeenCalledTimes(1));
+    await fireEvent.press(screen.getByText('heart', { includeHiddenElements: true }));
+    await waitFor(() => expect(tell).toHaveBeenCalledTimes(2));
+    expect(tell).toHaveBeenLastCalledWith({ variant: 'error', messageId: 'updateInfoError' });
+
+    line.mockRestore();
+    await act(() => app.auth.refreshCurrentUser());
+    expect(app.auth.user?.details).toMatchObject(elsewhere);
+    await fireEvent.press(screen.getByText('heart', { includeHiddenElements: true }));
     await waitFor(() =>
       expect(app.auth.user?.details.favoriteStores).toMatchObject([{ storeId: 'b' }, { storeId: 'a' }]),
     );

@@ -41,9 +41,11 @@ export const toUserInfoValues = (details: UserDetails) => ({
 
 export type UserInfoValues = ReturnType<typeof toUserInfoValues>;
 
-/** Date and phone number as the servers keep them. */
+/** As the servers keep it. Keyboards add a space behind what they complete. */
 export const prepareUserInfo = async (values: UserInfoValues) => ({
   ...values,
+  name: values.name.trim(),
+  zipcode: values.zipcode.trim(),
   dob: formatDateObject(values.dob),
   phoneNumber: await sanitizePhoneNumber(values.phoneNumber, values.isoCountryCode),
 });

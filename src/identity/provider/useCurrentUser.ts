@@ -44,8 +44,9 @@ function useRecord(username: Username) {
   const user = username && me ? toAuthUser(me) : null;
   /** The answer to a reading that is under way may be older than what has just been saved, so it is read anew. */
   const getLatestUser = useStableCallback(async () => {
-    const latest = loading || hasFailed ? await readAgain() : undefined;
-    return latest ? toAuthUser(latest) : user;
+    if (!loading && !hasFailed) return user;
+    const latest = await readAgain();
+    return latest ? toAuthUser(latest) : null;
   });
 
   return { user, hasFailed, readAgain, getLatestUser };

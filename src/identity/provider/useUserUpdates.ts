@@ -58,8 +58,10 @@ export function useUserUpdates({ user, getLatestUser, refreshCurrentUser }: Gues
 
   return {
     updateUserInfo,
-    async updateUserCommPrefs(preferences, options) {
-      const saved = (await getLatestUser())?.details.communicationPreferences;
+    async updateUserCommPrefs(preferences, options = {}) {
+      const latest = await getLatestUser();
+      if (!latest) return reportFailure(new Error('The preferences to change could not be read'), options);
+      const saved = latest.details.communicationPreferences;
       await updateUserInfo({ communicationPreferences: mergePreferences(saved, preferences) }, options);
     },
     updateUserFavStores: (stores, options) => updateUserInfo({ favoriteStores: [...stores] }, options),

@@ -65,7 +65,7 @@ export function validateZipCode({
       ? { zipcode: formatMessage({ id: `${word}RequiredError` }) }
       : {};
   }
-  const isValid = COUNTRY_BASED_ZIP_CODE_REGEX[isoCountryCode]?.test(zipcode.toUpperCase()) ?? true;
+  const isValid = COUNTRY_BASED_ZIP_CODE_REGEX[isoCountryCode]?.test(zipcode.trim().toUpperCase()) ?? true;
   return isValid ? {} : { zipcode: formatMessage({ id: `${word}Invalid` }) };
 }
 

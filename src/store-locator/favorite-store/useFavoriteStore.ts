@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useMParticleContext } from '@/core/analytics/analyticsContext';
+import { announceToast } from '@/core/events/toastChannel';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { useAuthContext, useAuthGetter } from '@/identity/authContext';
@@ -38,8 +39,10 @@ export function useFavoriteStore({ storeId, storeNumber }: ValidFavorite) {
       });
     }
     setFavStoreLoading(true);
-    const saved = getLatestUser().then((latest) => getValidFavorites(latest?.details.favoriteStores));
-    await inTurn(saved, async (latest) => {
+    const saved = getLatestUser().then((latest) =>
+      latest ? getValidFavorites(latest.details.favoriteStores) : undefined,
+    );
+    const isKnown = await inTurn(saved, async (latest) => {
       const favorites = withFavorite(latest, { storeId, storeNumber }, !isFavorite);
       await updateUserFavStores(favorites, { shouldThrowException: true });
       updateUserAttributes({
@@ -47,6 +50,7 @@ export function useFavoriteStore({ storeId, storeNumber }: ValidFavorite) {
       });
       return favorites;
     });
+    if (!isKnown) announceToast({ variant: 'error', messageId: 'updateInfoError' });
     setFavStoreLoading(false);
   };
 

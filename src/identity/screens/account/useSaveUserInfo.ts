@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { announceToast } from '@/core/events/toastChannel';
 import { useAuthContext } from '../../authContext';
 import type { UserDetails } from '../../model/authUser';
@@ -28,8 +29,15 @@ export function useSaveUserInfo() {
   const { user, updateUserInfo, updateUserCommPrefs, useUpdateMeMutationLoading } = useAuthContext();
   const { featureAccountData, featureAccountLoading, retryFeatureAccount } = useFeatureAccount();
 
+  // After a failed try nobody knows what was saved of the box, so the next one sends it again.
+  const isBoxUnsettled = useRef(false);
+
   const save = async (values: PreparedUserInfo) => {
-    const changes = user ? await getChanges(values, user.details) : values;
+    const { promotionalEmails } = values;
+    const changes = {
+      ...(user ? await getChanges(values, user.details) : values),
+      ...(isBoxUnsettled.current && { promotionalEmails }),
+    };
     const isBoxChanged = changes.promotionalEmails !== undefined;
     if (!featureAccountData && isBoxChanged) {
       // While the preferences are unknown the box can't be saved, or it would show as unticked while the e-mails go on.
@@ -37,12 +45,14 @@ export function useSaveUserInfo() {
       announceToast({ variant: 'error', messageId: 'updateInfoError' });
       throw new Error('The preferences to set are not known');
     }
+    isBoxUnsettled.current = isBoxChanged;
     await updateUserInfo(changes, mustSucceed);
     if (!featureAccountData || !isBoxChanged) return;
     await updateUserCommPrefs(
-      answerAll(featureAccountData.emailAndPushOptInSettings, values.promotionalEmails),
+      answerAll(featureAccountData.emailAndPushOptInSettings, promotionalEmails),
       mustSucceed,
     );
+    isBoxUnsettled.current = false;
   };
   return { save, isLoading: useUpdateMeMutationLoading || featureAccountLoading };
 }

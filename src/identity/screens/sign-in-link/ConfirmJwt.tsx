@@ -13,7 +13,7 @@ import { isRefusal } from '@/platform/services/userPool';
 import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { Center } from '@/universal-components';
-import { useAuthContext } from '../../authContext';
+import { useAuthContext, useAuthGetter } from '../../authContext';
 import {
   decodeUser,
   isForThisClient,
@@ -36,13 +36,15 @@ function useLinkSignIn() {
   const client = useApolloClient();
   const { params } = useRoute();
   const { navigate } = useNavigation();
-  const { validateLogin, getLatestUser } = useAuthContext();
+  const { validateLogin } = useAuthContext();
+  const getAuth = useAuthGetter();
   const [isLoading, setIsLoading] = useState(true);
   const [username, setUsername] = useState('');
 
   /** As when a signed-in guest presses the link in their e-mail twice. */
   const isVerifiedAlready = async (email: string) => {
-    const details = (await getLatestUser())?.details;
+    const { getLatestUser, user } = getAuth();
+    const details = ((await getLatestUser()) ?? user)?.details;
     return Boolean(details?.emailVerified) && details?.email.toLowerCase() === email.toLowerCase();
   };
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { announceToast } from '@/core/events/toastChannel';
 import type { AuthContextValue } from '../../../authContext';
 import type { UserDetails } from '../../../model/authUser';
 import {
@@ -28,9 +29,13 @@ export function useCommPrefs(
     commPreferences: settings.flatMap((setting) => toCard(setting, state, answer) ?? []),
     /** Rejects if nothing was saved. The guest has been told of that already. */
     async updateCommPrefs() {
-      const latest = (await getLatestUser())?.details ?? details;
+      const latest = await getLatestUser();
+      if (!latest) {
+        announceToast({ variant: 'error', messageId: 'updateInfoError' });
+        throw new Error('The stored preferences could not be read');
+      }
       // The first answers are saved together with what the page assumed until then.
-      const toSave = latest.communicationPreferences ? changes : getState(latest);
+      const toSave = latest.details.communicationPreferences ? changes : getState(latest.details);
       await updateUserCommPrefs(setupBECommPrefs(toSave), { shouldThrowException: true });
     },
   };

@@ -45,12 +45,20 @@ beforeEach(() => {
 });
 
 it('saves the details as the servers keep them, and the preferences only if their box was changed', async () => {
-  await fillIn({ Day: '7x', Month: '3', Year: '1990', 'Phone number': '(416) 555-0123' });
+  const typed = {
+    Day: '7x',
+    Month: '3',
+    Year: '1990',
+    'Phone number': '(416) 555-0123',
+    'Postal code': 'M5V 2T6 ',
+  };
+  await fillIn(typed);
   await save();
   expect(await screen.findByText('Your profile is up to date')).toBeOnTheScreen();
   expect(updates.updateUserInfo.mock.calls[0][0]).toMatchObject({
     dob: '1990-03-07',
     phoneNumber: '+14165550123',
+    zipcode: 'M5V 2T6',
   });
   expect(updates.updateUserCommPrefs).not.toHaveBeenCalled();
 
