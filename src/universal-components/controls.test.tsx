@@ -32,6 +32,8 @@ test('a stepper stops at the ends of its list, for fingers and for screen reader
   await act('increment');
   expect(onChangeValue.mock.calls).toEqual([[2]]);
   expect(screen.getByTestId('milk')).toHaveAccessibilityValue({ text: '2' });
+  // The one role whose value the phones' screen readers change.
+  expect(screen.getByTestId('milk').props.accessibilityRole).toBe('adjustable');
   expect(screen.getByText('Double')).toBeTruthy();
   const plus = screen.getByTestId('milk-increment-button', { includeHiddenElements: true });
   expect(plus).toBeDisabled();

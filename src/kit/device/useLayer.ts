@@ -1,13 +1,18 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import { BackHandler, type HostInstance } from 'react-native';
+import { moveFocus } from './moveFocus';
 
 /**
- * What keys do while something lies over the screen: the phone's back button calls `onBack`. Leave it out
- * while another screen lies over that.
+ * While something lies over the screen: a screen reader starts inside it, and the phone's back button calls `onBack`.
+ * Leave that out while another screen lies over it.
  */
-export function useLayer(_element: RefObject<HostInstance | null>, isOpen: boolean, onBack?: () => void) {
+export function useLayer(element: RefObject<HostInstance | null>, isOpen: boolean, onBack?: () => void) {
   const goBack = useEffectEvent(() => onBack?.());
   const takesBack = isOpen && onBack !== undefined;
+
+  useEffect(() => {
+    if (isOpen) moveFocus(element);
+  }, [isOpen, element]);
 
   useEffect(() => {
     if (!takesBack) return undefined;

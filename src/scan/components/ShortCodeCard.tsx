@@ -52,7 +52,14 @@ export function ShortCodeCard({ code, isOffline = false, notice, size = 168 }: S
       {!hasExpired && (
         <>
           {code.key.length <= LONGEST_SPOKEN_CODE && (
-            <Text variant="display" letterSpacing={4} selectable testID="short-code">
+            <Text
+              variant="display"
+              letterSpacing={4}
+              selectable
+              role="alert"
+              accessibilityLabel={[...code.key].join(' ')}
+              testID="short-code"
+            >
               {code.key}
             </Text>
           )}

@@ -31,7 +31,7 @@ it.each([
 ])('leads to %s', async (_, count, noStoreSelected, route) => {
   emitted.mockClear();
   await show(count, noStoreSelected);
-  await fireEvent.press(screen.getByLabelText('Go to cart'));
+  await fireEvent.press(screen.getByLabelText(/^Go to cart/));
   expect(getCurrentScreen()).toBe(route);
   expect(emitted.mock.calls).toEqual(noStoreSelected ? [[{ route }]] : []);
   const click = { path: ROUTES.HOME, element_name: 'cart', element: 'icon' };
@@ -39,10 +39,11 @@ it.each([
 });
 
 it.each([
-  [1, '1'],
-  [99, '99'],
-  [100, '99+'],
-])('shows %d items as %s', async (count, text) => {
+  [1, '1', 'Go to cart, 1 item'],
+  [99, '99', 'Go to cart, 99 items'],
+  [100, '99+', 'Go to cart, 100 items'],
+])('shows %d items as %s', async (count, text, label) => {
   await show(count);
   expect(screen.getByText(text)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: label })).toBeOnTheScreen();
 });

@@ -26,6 +26,8 @@ export function CartButton({ buttonProps, iconProps }: HeaderButtonProps) {
   const logElementClick = useLogElementClick();
   const isLong = count > HIGHEST_COUNT;
 
+  const goToCart = formatMessage({ id: 'gotoCart' });
+
   const press = () => {
     logElementClick({ element_name: 'cart', element: 'icon' });
     if (noStoreSelected) {
@@ -39,7 +41,9 @@ export function CartButton({ buttonProps, iconProps }: HeaderButtonProps) {
   return (
     <BaseHeaderButton
       testID={getTestID('cart-button')}
-      accessibilityLabel={formatMessage({ id: 'gotoCart' })}
+      accessibilityLabel={
+        count > 0 ? `${goToCart}, ${formatMessage({ id: 'xItems' }, { xItems: count })}` : goToCart
+      }
       minWidth={isLong ? '15%' : undefined}
       onPress={press}
       {...buttonProps}

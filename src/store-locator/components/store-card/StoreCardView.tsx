@@ -34,6 +34,9 @@ interface StoreCardDetailsProps {
   caption: ReactNode;
   body?: string;
   errorMessage?: ReactNode;
+  /** What caption and error say, for a screen reader. */
+  distanceText?: string;
+  errorText?: string;
   /** Stands above the title. */
   note?: string;
   isSelected?: boolean;
@@ -48,6 +51,8 @@ export function StoreCardDetails({
   caption,
   body,
   errorMessage,
+  distanceText,
+  errorText,
   note,
   isSelected,
   onPress,
@@ -56,7 +61,9 @@ export function StoreCardDetails({
     <StoreCardViewContainer
       role={onPress ? 'button' : 'group'}
       aria-expanded={onPress && Boolean(isSelected)}
-      accessibilityLabel={[note, title, availability, body].filter(Boolean).join(', ')}
+      accessibilityLabel={[note, title, availability, distanceText, body, errorText]
+        .filter(Boolean)
+        .join(', ')}
       dd-action-name={`${title} open accordion`}
       onPress={onPress}
     >
@@ -121,6 +128,8 @@ export function StoreCardView({
         availability={isHalal ? halalTitle : openText || closedText}
         caption={<StoreCardCaption prefix={distanceText} suffix={status} />}
         body={body}
+        distanceText={distanceText}
+        errorText={errorMessage}
         errorMessage={errorMessage ? <StoreCardError message={errorMessage} /> : undefined}
         note={isCurrentStore ? formatMessage({ id: 'storeLocatorCurrentStore' }) : undefined}
         isSelected={isSelected}

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import type { ComponentType, ReactNode } from 'react';
-import { BackHandler, Keyboard } from 'react-native';
+import { AccessibilityInfo, BackHandler, Keyboard } from 'react-native';
 import { renderWithProviders } from '#tests/renderWithProviders';
 import { Ground, GroundWithSheets } from '@/kit/device/ground';
 import { Text } from '../../primitives/text/Text';
@@ -61,6 +61,18 @@ test('puts the keyboard away when it closes, then tells its owner', async () => 
   await act(async () => mockPanel.onChange(-1));
   expect(dismiss).toHaveBeenCalledTimes(1);
   expect(onChange.mock.calls).toEqual([[1], [-1]]);
+});
+
+test('takes a screen reader along when it opens', async () => {
+  const move = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockImplementation();
+  await renderWithProviders(
+    <Sheet>
+      <Text>Offer</Text>
+    </Sheet>,
+  );
+  expect(move).not.toHaveBeenCalled();
+  await act(async () => mockPanel.onChange(0));
+  expect(move.mock.calls).toEqual([[expect.anything(), 'focus']]);
 });
 
 test('keeps screen readers from what it covers', async () => {
