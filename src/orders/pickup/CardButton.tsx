@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { OrderStatus } from '@/core/constants/ordering';
+import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useIsInSight } from '@/core/navigation/useIsInSight';
 import type { Restaurant } from '@/restaurants/model/restaurant';
 import { useRestaurantPosConnectivityStatus } from '@/restaurants/queries/useRestaurantPosConnectivityStatus';
@@ -70,6 +71,7 @@ export function CardButton({
 }: CardButtonProps) {
   const { formatMessage } = useIntl();
   const isInSight = useIsInSight();
+  const isOrderingEnabled = useFlag(LaunchDarklyFlag.ENABLE_ORDERING) ?? true;
   const { isRestaurantPosOnline, hasAnswered, hasFailed, loading } = useRestaurantPosConnectivityStatus({
     storeId: restaurant.number,
     pollInterval: isInSight ? OFFLINE_POLL_MS : 0,
@@ -95,7 +97,7 @@ export function CardButton({
           text: formatMessage({ id: 'imClose' }),
           approxMinutesAway: formatMessage({ id: APPROX_MINUTES_AWAY_TRANSLATION_ID }),
         }}
-        storeUnavailable={!isRestaurantPosOnline && hasAnswered}
+        storeUnavailable={!isOrderingEnabled || (!isRestaurantPosOnline && hasAnswered)}
         isLoading={isLoading || isUnknown}
         commitOrder={onCommit}
       />

@@ -1,10 +1,11 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { useSyncExternalStore } from 'react';
+import { type PropsWithChildren, useSyncExternalStore } from 'react';
+import { findEnabled } from '#tests/findEnabled';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { OrderSuccessFailureStatuses } from '@/cart/model/order/pollOutcomes';
 import type { OrderStatus } from '@/core/constants/ordering';
-import { LaunchDarklyFlag } from '@/core/flags/flagContext';
+import { LaunchDarklyFlag, LDContext, useLDContext } from '@/core/flags/flagContext';
 import { routes } from '@/core/navigation/routes';
 import { now } from '@/core/time/clock';
 import { createObservable } from '@/core/utils/observable';
@@ -150,10 +151,27 @@ it('calls no restaurant unavailable that hasn’t answered yet', async () => {
   expect(screen.getByTestId('im-here-button')).toBeDisabled();
 });
 
-it('lets the guest check in while the flags are missing', async () => {
-  const flags = { [LaunchDarklyFlag.ENABLE_ORDERING]: undefined };
-  const app = await renderWithOrdering({ servers, flags, screens: { [routes.menu]: Button } });
+const ordering = createObservable<boolean | undefined>(undefined);
+
+function OrderingSwitch({ children }: PropsWithChildren) {
+  const context = useLDContext();
+  const isOn = useSyncExternalStore(ordering.subscribe, ordering.get);
+  const flags = { ...context.flags, [LaunchDarklyFlag.ENABLE_ORDERING]: isOn };
+  return <LDContext value={{ ...context, flags }}>{children}</LDContext>;
+}
+
+it('takes check-ins while the flags are missing, none while ordering is off, and some again afterwards', async () => {
+  const screens = { [routes.menu]: Button };
+  const app = await renderWithOrdering({ servers, screens, providers: [OrderingSwitch] });
   await app.open(routes.menu);
   await userEvent.press(await screen.findByText('I’m here'));
   expect(props.onCommit).toHaveBeenCalledTimes(1);
+
+  await act(async () => ordering.set(false));
+  await userEvent.press(screen.getByText('Restaurant unavailable'));
+  expect(props.onCommit).toHaveBeenCalledTimes(1);
+
+  await act(async () => ordering.set(true));
+  await userEvent.press(await findEnabled(() => screen.findByTestId('im-here-button')));
+  expect(props.onCommit).toHaveBeenCalledTimes(2);
 });
