@@ -82,7 +82,9 @@ function CheckIn({ serverOrder }: { serverOrder: ServerOrder }) {
       {ON_ITS_WAY.includes(status) && (
         <HStack alignItems="center" space="3" testID="sending-order">
           <LoadingAnimation accessibilityLabel={formatMessage({ id: 'loading' })} />
-          <Text flex={1}>{formatMessage({ id: 'sendingOrderToStore' })}</Text>
+          <Text flex={1} role="alert">
+            {formatMessage({ id: 'sendingOrderToStore' })}
+          </Text>
         </HStack>
       )}
       <ErrorDialog />
