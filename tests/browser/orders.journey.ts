@@ -53,6 +53,20 @@ test('follows a pickup order from its sending until the store has it, and opens 
   await expectAccessible(page);
 });
 
+test('keeps an order from abroad in its currency', async ({ page, app }) => {
+  await startSignedIn(page, app.backend);
+  const order = placeOnServer(app.backend);
+  Object.assign(order.cart.storeAddress, { city: 'Buffalo', state: 'NY', zip: '14202' });
+  const total = `US${dollars(order.cart.totalCents)}`;
+  await openOrder(page, order);
+  await expect(page.getByTestId('order-total')).toContainText(total);
+  await page.getByRole('button', { name: 'View receipt' }).click();
+  await expect(page.getByTestId('receipt-total')).toHaveText(total);
+  await page.goto('/');
+  await openRecentOrders(page);
+  await expect(page.getByTestId('past-order').first()).toContainText(total);
+});
+
 test('says so when an order was refunded while its page was out of sight', async ({ page, app }) => {
   const { world } = app.backend;
   await page.clock.install();

@@ -14,6 +14,7 @@ import { useIsLoyaltyEnabled } from '@/loyalty/useIsLoyaltyEnabled';
 import ActionButton from '@/ui/buttons/ActionButton';
 import { LoadFailure } from '@/ui/empty-state/LoadFailure';
 import { CardColumn } from '../../components/cardParts';
+import { InOrderCurrency } from '../../components/InOrderCurrency';
 import {
   BSM_GET_USER_ORDER_STATUSES,
   useRefetchUserOrder,
@@ -122,7 +123,11 @@ export default function OrderConfirmation() {
           <LoadFailure messageId={isUnknown ? 'orderUnknown' : 'orderStillLoading'} />
         </CardColumn>
       )}
-      {!isUnknown && <OrderConfirmationPageContent loading={loading} serverOrder={serverOrder} />}
+      {!isUnknown && (
+        <InOrderCurrency order={serverOrder}>
+          <OrderConfirmationPageContent loading={loading} serverOrder={serverOrder} />
+        </InOrderCurrency>
+      )}
     </OrderConfirmationPage>
   );
 }

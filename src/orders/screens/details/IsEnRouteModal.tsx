@@ -6,6 +6,7 @@ import { Modal as DetailsModalWrapper } from '@/ui/modal/Modal';
 import { ModalHeading } from '@/ui/modal/modalParts';
 import { CardSkeleton } from '../../components/CardSkeleton';
 import { CardColumn } from '../../components/cardParts';
+import { InOrderCurrency } from '../../components/InOrderCurrency';
 import { useOrderStatus } from '../../status/useOrderStatus';
 import { DeliveryConfirmation } from '../delivery/DeliveryConfirmation';
 
@@ -32,7 +33,9 @@ export function IsEnRouteModal({ orxOrderId, onModalDismiss }: IsEnRouteModalPro
       onDismiss={() => onModalDismiss('')}
     >
       {serverOrder ? (
-        <DeliveryConfirmation isInsideModal serverOrder={serverOrder} />
+        <InOrderCurrency order={serverOrder}>
+          <DeliveryConfirmation isInsideModal serverOrder={serverOrder} />
+        </InOrderCurrency>
       ) : (
         <CardColumn>
           {error ? (

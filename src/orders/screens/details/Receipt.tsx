@@ -20,6 +20,7 @@ import {
   Divider,
   PAGE_BACKGROUND,
 } from '../../components/cardParts';
+import { InOrderCurrency } from '../../components/InOrderCurrency';
 import { LinesAndAmounts } from '../../components/ReceiptDetails';
 import { ReorderButton } from '../../components/ReorderButton';
 import { OutcomeNote } from '../../components/RewardText';
@@ -89,7 +90,9 @@ export function Receipt({ orxOrderId }: { orxOrderId: string }) {
           </Box>
           <ReceiptHeadInfo order={order} />
           <Divider />
-          <LinesAndAmounts order={order} />
+          <InOrderCurrency order={order}>
+            <LinesAndAmounts order={order} />
+          </InOrderCurrency>
           {!getOutcome(order)?.money && <PointsEarnedBlock order={order} />}
         </Card>
         <StoreClosedNote />

@@ -19,6 +19,7 @@ import type { OpenDetails } from '../../accessors/useAccountOrdersFlow';
 import { useRecentItemsAvailable } from '../../accessors/useRecentItemsAvailable';
 import { useUserOrders } from '../../accessors/useUserOrders';
 import { CardColumn, PAGE_BACKGROUND } from '../../components/cardParts';
+import { InOrderCurrency } from '../../components/InOrderCurrency';
 import { RecentItemsCarousel } from '../../components/recent-items/RecentItemsCarousel';
 import { StoreClosedNote } from '../../components/StoreClosedNote';
 import { OrdersEmpty, OrdersLoading, RefreshButton } from './listStates';
@@ -112,7 +113,9 @@ function OrderList({ onDisplayDetailsModal }: { onDisplayDetailsModal: OpenDetai
       }
       renderItem={({ item }) => (
         <CardColumn pt="0">
-          <Order handleDisplayDetailsModal={onDisplayDetailsModal} order={item} />
+          <InOrderCurrency order={item}>
+            <Order handleDisplayDetailsModal={onDisplayDetailsModal} order={item} />
+          </InOrderCurrency>
         </CardColumn>
       )}
       testID="recent-orders"
