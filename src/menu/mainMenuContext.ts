@@ -12,7 +12,13 @@ export interface MenuObjectResult {
 
 export interface MainMenuData {
   Menu: { _id: string; options: MenuObject[] } | null;
+  loadedAt: number;
 }
+
+const OLD_AFTER_MS = 60 * 60_000;
+
+/** The app may stay open for weeks, in which editors change the menu. */
+export const isMenuOld = ({ loadedAt }: MainMenuData) => Date.now() - loadedAt > OLD_AFTER_MS;
 
 export interface DayPartSelector {
   breakfastInterval?: ActiveDayPart;
@@ -47,7 +53,7 @@ export interface MainMenuContextValue extends DayPartSelector, MenuDetails {
   menuId?: string;
   /**
    * Loads the menu with this id, and the selected store's menu. Both are reloaded when the locale, the store or the
-   * service mode changes.
+   * service mode changes. A menu that is loaded already is read again, quietly, once it is old.
    */
   getMainMenu: (menuId: string) => void;
   /** What the selected store sells in the current service mode. Undefined while that is loading. */

@@ -2,7 +2,7 @@ import { type PropsWithChildren, useState } from 'react';
 import { useLocale } from '@/core/locale/intlContext';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useMenuSwitches } from '../hooks/menuSwitches';
-import { MainMenuContext, type MainMenuContextValue } from '../mainMenuContext';
+import { isMenuOld, MainMenuContext, type MainMenuContextValue } from '../mainMenuContext';
 import { indexSections } from '../model/sections';
 import { loadMainMenu, useServers } from './menuRequests';
 import { useAnswer } from './useAnswer';
@@ -16,7 +16,7 @@ export function MainMenuProvider({ children }: PropsWithChildren) {
   const [menuId, setMenuId] = useState<string>();
   const [isOffer, setIsOffer] = useState(false);
   const [nextMenuRefresh, setNextMenuRefresh] = useState<Date>();
-  const { data, loading, hasFailed, reload } = useAnswer(
+  const { data, loading, hasFailed, reload, reloadQuietly } = useAnswer(
     menuId ? `${menuId} ${locale}` : null,
     () => loadMainMenu(servers, menuId ?? ''),
     'The menu could not be loaded',
@@ -26,10 +26,12 @@ export function MainMenuProvider({ children }: PropsWithChildren) {
   const dayPartSelector = useDayPartSelector();
   const { showStaticMenu } = useMenuSwitches();
 
-  // Keeps the content system's menu, but reloads what the store sells.
+  const hasEntries = Boolean(data?.Menu?.options.length);
+  // Keeps the content system's menu for a while, but reloads what the store sells.
   const getMainMenu = useStableCallback((wanted: string) => {
     setMenuId(wanted);
-    if (wanted === menuId && !data?.Menu?.options.length) reload();
+    if (wanted === menuId && !hasEntries) reload();
+    else if (wanted === menuId && data && isMenuOld(data)) reloadQuietly();
     getStoreMenu();
   });
 
@@ -39,7 +41,7 @@ export function MainMenuProvider({ children }: PropsWithChildren) {
     ...dayPartSelector,
     data,
     loading,
-    hasError: hasFailed || (storeMenuFailed && !showStaticMenu),
+    hasError: (hasFailed && !hasEntries) || (storeMenuFailed && !showStaticMenu),
     menuId,
     getMainMenu,
     getStoreMenu,

@@ -50,7 +50,10 @@ export async function loadDayParts(servers: Servers, featureMenuId: string): Pro
 export async function loadMainMenu(servers: Servers, id: string): Promise<MainMenuData> {
   const { GetMenuSectionsDocument } = await import('@/api/content/generated/menuObjects');
   const menu = (await askContent(servers, GetMenuSectionsDocument, { id }))?.Menu;
-  return { Menu: menu ? { _id: menu._id, options: (menu.options ?? []) as MenuObject[] } : null };
+  return {
+    Menu: menu ? { _id: menu._id, options: (menu.options ?? []) as MenuObject[] } : null,
+    loadedAt: Date.now(),
+  };
 }
 
 const ROOT_FIELDS = { item: 'Item', combo: 'Combo', picker: 'Picker', section: 'Section' } as const;

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { combo, item } from '#tests/menuFixtures';
 import { setUpServers } from '#tests/miniatureServers';
@@ -8,6 +9,7 @@ import { findStore, renderWithOrdering, resetOrdering } from '#tests/renderWithO
 import { AppContext, useAppDependencies } from '@/core/container/appContext';
 import { ExperimentsContext, RunningExperiments } from '@/core/experiments/experimentsContext';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
+import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useLocationContext } from '@/core/navigation/location/locationContext';
 import { ROUTES } from '@/core/navigation/routes';
 import { UIProvider } from '@/core/ui-state/UIProvider';
@@ -112,6 +114,35 @@ it('keeps a guest without a store on the menu until the flags have arrived', asy
   const app = await start({ storeNumber: null, flags: { [LaunchDarklyFlag.ENABLE_STATIC_MENU]: undefined } });
   await app.open(ROUTES.MENU.MAIN);
   expect(getCurrentScreen()).toBe(ROUTES.MENU.MAIN);
+});
+
+async function leaveAndReturnToApp() {
+  for (const state of ['background', 'active'] satisfies AppStateStatus[])
+    await act(async () => {
+      AppState.currentState = state;
+      for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener(state);
+    });
+}
+
+it('reads a menu that was left open for long again, and keeps the old one in sight if that fails', async () => {
+  await openMenu();
+  const name = { _type: 'localeString', en: 'Autumn drinks', fr: 'Boissons d’automne' };
+  await servers.control('edit', { id: 'cold-drinks', changes: { name } });
+  await leaveAndReturnToApp();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2 * 3_600_000);
+  const warn = jest.spyOn(defaultLogger, 'warn').mockImplementation();
+  await servers.control('failure', { operation: 'GetMenuSections', code: 'FORBIDDEN', status: 200 });
+  await leaveAndReturnToApp();
+  await waitFor(() =>
+    expect(warn).toHaveBeenCalledWith(expect.objectContaining({ message: 'The menu could not be loaded' })),
+  );
+  expect(screen.getByText('Cold drinks')).toBeOnTheScreen();
+
+  await leaveAndReturnToApp();
+  expect(await screen.findByText('Autumn drinks')).toBeOnTheScreen();
+  clock.mockRestore();
+  warn.mockRestore();
+  await servers.control('edit', { id: 'cold-drinks', changes: null });
 });
 
 it('loads the menu for a section that comes before any menu was asked for', async () => {

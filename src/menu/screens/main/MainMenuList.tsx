@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 import { emitEvent } from '@/core/events/eventBus';
 import { EventName } from '@/core/events/eventNames';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import { useOnReturnToSight } from '@/core/navigation/useIsInSight';
 import { useRumPageView } from '@/core/performance/useRumPageView';
 import { isCatering } from '@/restaurants/model/serviceModes';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
@@ -19,7 +20,7 @@ import { useFeatureMenu } from '../../hooks/useFeatureMenu';
 import { useIsWaiting } from '../../hooks/useIsWaiting';
 import { useScreenFocusEffect } from '../../hooks/useScreenFocusEffect';
 import { useScreenPath } from '../../hooks/useScreenPath';
-import { useMainMenuContext } from '../../mainMenuContext';
+import { isMenuOld, useMainMenuContext } from '../../mainMenuContext';
 import { useMenuContext } from '../../menuContext';
 import type { MenuObject } from '../../model/menuObject';
 import { excludeDisabledMenuSections } from '../../model/sections';
@@ -31,6 +32,7 @@ function useMainMenu() {
   useEffect(() => {
     if (menuId) getMainMenu(menuId);
   }, [menuId, getMainMenu]);
+  useOnReturnToSight(() => menuId && data && isMenuOld(data) && getMainMenu(menuId));
   // If the menu failed to load before this screen opened, it is loaded again.
   const askAgain = useEffectEvent(() => !menuId && !featureMenuLoading && refetchFeatureMenu());
   useEffect(() => void askAgain(), []);
