@@ -47,5 +47,20 @@ it('has no cards when a service fails, and survives a failed refresh', async () 
     provider.fetchForYouActions();
     expect(await provider.getForYouActions('en')).toEqual([]);
   }
-  expect(offline).toHaveBeenCalledTimes(3);
+  expect(offline).toHaveBeenCalledTimes(4);
+});
+
+it('asks for the content cards anew if there are any, since they may have ended', async () => {
+  const getContentCards = jest
+    .fn()
+    .mockResolvedValueOnce([])
+    .mockResolvedValue([{ id: 'ended' }]);
+  const requestContentCardsRefresh = jest.fn().mockRejectedValue(new Error('offline'));
+  const service = { getContentCards, requestContentCardsRefresh };
+  const provider = new BrazeMarketingContentsProvider(service as never);
+  for (const requests of [0, 1]) {
+    provider.fetchForYouActions();
+    await new Promise(setImmediate);
+    expect(requestContentCardsRefresh).toHaveBeenCalledTimes(requests);
+  }
 });

@@ -92,7 +92,8 @@ export class BrazeMarketingContentsProvider implements ActionsProvider {
     this.service = service;
   }
 
-  fetchForYouActions = noop;
+  /** Some of the cards may have ended since. If this fails, all stay. */
+  fetchForYouActions = () => void this.refresh().catch(warn);
 
   resetForYouActions = noop;
 
@@ -106,6 +107,11 @@ export class BrazeMarketingContentsProvider implements ActionsProvider {
   removeCardsUpdateListener() {
     this.subscription?.remove();
     this.subscription = undefined;
+  }
+
+  private async refresh() {
+    const cards = await this.service.getContentCards();
+    if (cards.length > 0) await this.service.requestContentCardsRefresh();
   }
 
   private async read(language: string) {

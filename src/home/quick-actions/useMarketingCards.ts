@@ -1,8 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useLocale } from '@/core/locale/intlContext';
 import { ERRORS } from '@/core/logging/catalogues/logMessages';
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { useIsInSight } from '@/core/navigation/useIsInSight';
 import { brazeProvider, marketingContents } from '../marketing/marketingContents';
 import type { MarketingAction } from '../marketing/marketingProviders';
 import { sortActionsByRank } from '../model/quickActions';
@@ -10,14 +10,14 @@ import { sortActionsByRank } from '../model/quickActions';
 const inRankOrder = (actions: readonly MarketingAction[], priority: MarketingAction['priority']) =>
   actions.filter((action) => action.priority === priority).sort(sortActionsByRank);
 
-/** Read at each focus of the screen, in each language, and whenever the service has new cards. */
+/** Read whenever the screen comes into sight, in each language, and whenever the service has new cards. */
 export function useMarketingCards() {
   const { language } = useLocale();
-  const isFocused = useIsFocused();
+  const isInSight = useIsInSight();
   const [actions, setActions] = useState<readonly MarketingAction[]>();
 
   useEffect(() => {
-    if (!isFocused) return;
+    if (!isInSight) return;
     let isWanted = true;
     const load = () =>
       marketingContents
@@ -34,7 +34,7 @@ export function useMarketingCards() {
       isWanted = false;
       brazeProvider.removeCardsUpdateListener();
     };
-  }, [isFocused, language]);
+  }, [isInSight, language]);
 
   return {
     high: inRankOrder(actions ?? [], 'high'),

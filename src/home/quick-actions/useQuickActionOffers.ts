@@ -1,10 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { emitEvent } from '@/core/events/eventBus';
 import { EventName } from '@/core/events/eventNames';
 import { useLocalization } from '@/core/locale/localizationContext';
 import { ERRORS } from '@/core/logging/catalogues/logMessages';
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { useIsInSight } from '@/core/navigation/useIsInSight';
 import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import { now } from '@/core/time/clock';
 import { useAuthContext } from '@/identity/authContext';
@@ -34,7 +34,7 @@ const settled = { isLoadingOffers: false, isRefreshingOffers: false };
 /** One of the guest's offers, and another each time that they come back to the screen. */
 export function useQuickActionOffers() {
   const offersModule = useOffers();
-  const isFocused = useIsFocused();
+  const isInSight = useIsInSight();
   const { loading: isGuestUnknown } = useAuthContext();
   const birthdayOfferId = useBirthdayOffer().getBirthdayOfferId();
   const [state, setState] = useState<State>({ ...settled, isLoadingOffers: true, shownOffers: [] });
@@ -42,7 +42,7 @@ export function useQuickActionOffers() {
 
   const wasReported = useRef(false);
   useEffect(() => {
-    if (!isFocused || isGuestUnknown) return;
+    if (!isInSight || isGuestUnknown) return;
     let isWanted = true;
     setState((old) => ({ ...old, isRefreshingOffers: !old.isLoadingOffers }));
     void offersModule.updateOffers().then((outcome) => {
@@ -65,7 +65,7 @@ export function useQuickActionOffers() {
     return () => {
       isWanted = false;
     };
-  }, [isFocused, isGuestUnknown, offersModule, birthdayOfferId]);
+  }, [isInSight, isGuestUnknown, offersModule, birthdayOfferId]);
 
   return state;
 }
