@@ -41,24 +41,25 @@ export function usePaymentSteps(tipAmount: number) {
     usePaymentContext();
   const { appleConfig, googleConfig, migrationEnabled } = useWalletSettings();
   const vault = useVaultSettings();
-  const country = user?.details.isoCountryCode || feCountryCode;
-  const { countryCode, currencyCode } = getCountryAndCurrencyCodes(country);
+  // Abroad, an order costs the money of the country that the guest is in, and their KelmCard still holds that of home.
+  const kelmCardCodes = getCountryAndCurrencyCodes(user?.details.isoCountryCode);
+  const orderCodes = getCountryAndCurrencyCodes(feCountryCode);
 
   function showSheet({ walletId, transactionType, total, serverOrder }: SheetRequest) {
-    const request = { countryCode, currencyCode, total };
+    const isReload = transactionType === TransactionType.PREPAID;
+    const request = { ...(isReload ? kelmCardCodes : orderCodes), total };
     if (!isApplePay(walletId)) {
       const gateway = getGooglePaymentsConfigs({
         transactionType,
-        countryCode,
+        countryCode: request.countryCode,
         googleConfig,
         migrationEnabled,
       });
       return payWithGooglePay({ ...request, ...gateway, itemLabel: fullBrandName() });
     }
-    const isReload = transactionType === TransactionType.PREPAID;
     const order = { cartEntries: cartPreviewEntries, tipAmount };
     return payWithApplePay({
-      ...(!isReload && getApplePayCartPayload(order, serverOrder, country, formatMessage)),
+      ...(!isReload && getApplePayCartPayload(order, serverOrder, feCountryCode, formatMessage)),
       ...request,
       merchantId: getAppleMerchantId(appleConfig, isReload, migrationEnabled),
       itemLabel: formatMessage({ id: 'reloadCard' }),
@@ -66,7 +67,7 @@ export function usePaymentSteps(tipAmount: number) {
   }
 
   return {
-    countryCode,
+    countryCode: kelmCardCodes.countryCode,
     reloadPrepaidCard,
     readKelmCardBalance: (total: number) =>
       readSettledBalance(() => readKelmCardBalance(client, feCountryCode), total),

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
 import { findEnabled } from '#tests/findEnabled';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
@@ -7,6 +8,7 @@ import { CartProvider } from '@/cart/CartProvider';
 import { CartOrderPayment } from '@/cart/checkout/CartOrderPayment';
 import { settings } from '@/core/config/settings';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
+import { IntlContext, useLocale } from '@/core/locale/intlContext';
 import { routes } from '@/core/navigation/routes';
 import { AddPaymentMethodModal } from '../../components/card-form/AddPaymentMethodModal';
 import { getMethodId } from '../../model/paymentMethod';
@@ -26,6 +28,10 @@ const PaymentScreen = () => (
   <CartProvider>
     <CartOrderPayment />
   </CartProvider>
+);
+
+const InBuffalo = ({ children }: PropsWithChildren) => (
+  <IntlContext value={{ ...useLocale(), region: 'US', feCountryCode: 'USA' }}>{children}</IntlContext>
 );
 
 const newCard = {
@@ -85,6 +91,15 @@ it('reloads the KelmCard from the card that was added for it', async () => {
   const added = app.payments.paymentMethods.find(({ credit }) => credit?.alias === '5100');
   const paymentMethod = expect.stringContaining(`"${getMethodId(added)}"`);
   await waitFor(() => expect(app.sent('ReloadPrepaid')).toMatchObject([{ input: { paymentMethod } }]));
+  await waitFor(() => expect(app.order.isCartEmpty).toBe(true));
+});
+
+it('reloads the KelmCard in its own money while the guest is abroad', async () => {
+  const app = await openPayment({ Around: InBuffalo });
+  await app.open(routes.cart);
+  await choose(/KelmCard/);
+  await order();
+  await waitFor(() => expect(app.sent('ReloadPrepaid')).toMatchObject([{ input: { currency: 'CAD' } }]));
   await waitFor(() => expect(app.order.isCartEmpty).toBe(true));
 });
 

@@ -3,7 +3,7 @@ import { getOrderFailureMessageKey } from '@/cart/checkout/model/commitErrors';
 import { exceedsKelmCard } from '@/cart/checkout/model/reloadAmount';
 import { OrderTooLateError } from '@/cart/checkout/placement/orderFate';
 import { isRefusal } from '@/core/errors/graphQLErrors';
-import { useLocale } from '@/core/locale/intlContext';
+import { useAuthContext } from '@/identity/authContext';
 import { useWalletSettings } from '../../hooks/wallets/useWalletSettings';
 import { BALANCE_LIMIT } from '../../model/reload';
 import { forgetSentReload, readSettledBalance } from '../../model/sentReload';
@@ -24,7 +24,7 @@ function describeFailure(error: unknown, newBalance: number) {
 /** Puts the reload that the guest has been shown ahead of a payment with the gift card. */
 export function useReloadFirst(orxOrderId: string, reload: ReloadState) {
   const client = useApolloClient();
-  const { feCountryCode: billingCountry } = useLocale();
+  const billingCountry = useAuthContext().user?.details.isoCountryCode;
   const { migrationEnabled } = useWalletSettings();
   const { requestOneTimePrepaidReload } = useFirstDataOneTimePrepaidReload();
   const { requestVaultedPrepaidReload } = useFirstDataVaultedPrepaidReload();

@@ -24,7 +24,8 @@ export function useFirstDataOneTimePrepaidReload() {
     mayCharge?: () => boolean;
   }) {
     const token = await tokenize(request.creditCardFormValues);
-    return mayCharge() ? sendReload(buildReloadPrepaidInput(request, token)) : undefined;
+    const { billingCountry } = request.creditCardFormValues;
+    return mayCharge() ? sendReload(buildReloadPrepaidInput(request, token, billingCountry)) : undefined;
   }
   return { requestOneTimePrepaidReload };
 }

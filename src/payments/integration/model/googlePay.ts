@@ -20,7 +20,7 @@ export interface GooglePaySurroundings {
 export interface GooglePayCharge {
   /** Cents. */
   total: number;
-  billingCountry: string;
+  billingCountry: string | undefined;
   migrationEnabled?: boolean;
 }
 

@@ -1,32 +1,38 @@
 import { Platform } from '@/api/gateway/enums';
 import type { ReloadPrepaidInput } from '@/api/gateway/generated/schema';
 import { withForterHeaders } from '@/api/links/withForterHeaders';
-import { getCountryAndCurrencyCodes, ISOsToRegions } from '@/core/locale/countryCodes';
+import { getCountryAndCurrencyCodes } from '@/core/locale/countryCodes';
 import type { GooglePayDetails } from '../../model/wallets/walletDetails';
 
 export interface ReloadRequest {
-  /** Three letters. */
-  billingCountry: string;
+  /** The guest's, by which their gift card has its currency. Three letters. */
+  billingCountry: string | undefined;
   reloadInformation: { reloadAmount: number; destinationPaymentMethodId: string };
 }
 
-function buildInput({ billingCountry, reloadInformation }: ReloadRequest, paymentMethod: object) {
+function buildInput(
+  { billingCountry, reloadInformation }: ReloadRequest,
+  paymentMethod: object,
+  cardCountry = billingCountry,
+) {
   const { ttiForterToken = '', deviceId = '' } = withForterHeaders;
   return {
     amount: reloadInformation.reloadAmount,
     currency: getCountryAndCurrencyCodes(billingCountry).currencyCode,
     destinationPaymentMethodId: reloadInformation.destinationPaymentMethodId,
-    billingAddress: { regionCode: ISOsToRegions[billingCountry] },
+    billingAddress: { regionCode: getCountryAndCurrencyCodes(cardCountry).countryCode },
     paymentMethod: JSON.stringify(paymentMethod),
     riskData: JSON.stringify({ cookie: ttiForterToken, mobileId: deviceId }),
   };
 }
 
-/** Paid by a card that was typed for it. */
+/** Paid by a card that was typed for it, with the country of its address. */
 export const buildReloadPrepaidInput = (
   request: ReloadRequest,
   { token, accessToken }: { token: string; accessToken: string },
-): ReloadPrepaidInput => buildInput(request, { type: 'scheme', subtype: 'onetime', token, accessToken });
+  cardCountry?: string,
+): ReloadPrepaidInput =>
+  buildInput(request, { type: 'scheme', subtype: 'onetime', token, accessToken }, cardCountry);
 
 export const buildVaultedReloadInput = (
   request: ReloadRequest,
