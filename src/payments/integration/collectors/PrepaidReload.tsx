@@ -51,10 +51,12 @@ export function PrepaidReload(props: PrepaidReloadProps) {
   const values = { reloadAmount: props.formattedReloadAmount };
   const explanation = formatMessage({ id: RELOAD_EXPLANATION_TRANSLATION_ID }, values);
   const charge = formatMessage({ id: 'youWillBeCharged' }, values);
-  const choose = (method: PaymentMethod) =>
-    method.type === PaymentMethodOptionTypes.ADD_CREDIT_CARD
-      ? navigate(routes.cartAddCard)
-      : setSelectedReloadPaymentMethod(method);
+  function choose(method: PaymentMethod) {
+    if (method.type !== PaymentMethodOptionTypes.ADD_CREDIT_CARD)
+      return setSelectedReloadPaymentMethod(method);
+    props.keepGiftCard();
+    navigate(routes.cartAddCard);
+  }
 
   return (
     <ReloadWrapper testID="prepaid-reload">

@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { findEnabled } from '#tests/findEnabled';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
-import { StoredPaymentMethodsDocument } from '@/api/gateway/generated/payments';
+import { PaymentPreferencesDocument, StoredPaymentMethodsDocument } from '@/api/gateway/generated/payments';
 import { CartProvider } from '@/cart/CartProvider';
 import { CartOrderPayment } from '@/cart/checkout/CartOrderPayment';
 import { settings } from '@/core/config/settings';
@@ -78,14 +78,23 @@ async function openPayment(options: Partial<Parameters<typeof renderWithOrdering
   return app;
 }
 
-it('reloads the KelmCard from the card that was added for it', async () => {
+it.each([
+  ['chosen', true],
+  ['taken for want of a default, which the card then becomes', false],
+])('reloads the KelmCard from the card that was added for it: %s', async (_, hasDefault) => {
   const app = await openPayment();
+  if (!hasDefault) {
+    await act(() => app.payments.deletePaymentMethod({ accountIdentifier: 'robin-visa' }));
+    await act(() => app.auth.refreshCurrentUser());
+  }
   await app.open(routes.cart);
-  await choose(/KelmCard/);
+  if (hasDefault) await choose(/KelmCard/);
   await choose(/new card/i, 'prepaid-reload');
   await typeCard();
   await userEvent.press(screen.getByTestId('save-payment-method'));
   await waitFor(() => expect(screen.queryByTestId('cardNumber')).toBeNull());
+  await waitFor(() => expect(app.auth.user?.details.defaultAccountIdentifier).toBeTruthy());
+  await act(() => app.client.refetchQueries({ include: [PaymentPreferencesDocument] }));
   expect(screen.getByTestId('prepaid-reload')).toHaveTextContent(/5100/);
   await order();
   const added = app.payments.paymentMethods.find(({ credit }) => credit?.alias === '5100');

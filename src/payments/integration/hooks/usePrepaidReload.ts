@@ -7,6 +7,7 @@ import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { addedCardId } from '../../model/handOver';
 import type { CreditCardFormValues } from '../model/cardForm';
 import { isAllowedReloadMethod, isGiftCardMethod, type PaymentMethod } from '../model/methods';
+import { usePaymentContext } from '../paymentContext';
 
 interface ReloadOptions {
   serverOrder: Partial<ServerOrder>;
@@ -17,6 +18,7 @@ interface ReloadOptions {
 /** What must go onto the chosen gift card before it can pay, and what pays for that. */
 export function usePrepaidReload({ serverOrder, paymentMethods, selectedPaymentMethod }: ReloadOptions) {
   const { formatCurrencyForUser } = useUIContext();
+  const { setSelectedPaymentMethod } = usePaymentContext();
   const { total: totalCents } = useAmountsDue(serverOrder);
   const defaultReloadAmt = useAuthContext().user?.details.defaultReloadAmt;
   const [chosenId, setChosenId] = useState<string>();
@@ -43,6 +45,8 @@ export function usePrepaidReload({ serverOrder, paymentMethods, selectedPaymentM
       ? reloadPaymentMethods.find(({ id }) => id === chosenId)
       : reloadPaymentMethods.at(0),
     setSelectedReloadPaymentMethod: (method?: PaymentMethod) => setChosenId(method?.id),
+    /** Before a card is added to reload from. It may become the guest's default, and isn't to pay for this order. */
+    keepGiftCard: () => setSelectedPaymentMethod(selectedPaymentMethod),
     creditCardReloadFormValues,
     setCreditCardReloadFormValues,
   };
