@@ -4,7 +4,9 @@ import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { settings } from '@/core/config/settings';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { routes } from '@/core/navigation/routes';
+import { AddGiftCard, SuccessGiftCardModal } from '@/payments/screens/gift-cards/AddGiftCardModal';
 import { CartProvider } from '../../CartProvider';
 import { CartOrderPayment } from '../CartOrderPayment';
 
@@ -31,6 +33,17 @@ const newCard = {
   billingZip: 'M5V 2M9',
 };
 
+const flags = {
+  [LaunchDarklyFlag.ENABLE_STORE_CONFIRMATION_MODAL]: false,
+  [LaunchDarklyFlag.ENABLE_NEW_PAYMENTS_FRONTEND]: true,
+};
+const openMethods = async () =>
+  userEvent.press((await screen.findAllByTestId('display-toggle-payment-method'))[0]);
+const order = async () => userEvent.press(await findEnabled(() => screen.findByTestId('place-order')));
+const paidWith = (accountIdentifier: string) => [
+  { input: { payment: { firstDataInput: { accountIdentifier } } } },
+];
+
 /** Requests whose address or body contains the text wait until `letGo` is called. */
 function holdBack(text: string) {
   const gate = Promise.withResolvers<void>();
@@ -50,24 +63,66 @@ it.each([
   ['stored', '"addPaymentMethod"', true],
   ['checked', 'account-tokens', false],
 ])('sends no order for a guest who leaves while their new card is being %s', async (_, request, isKept) => {
-  const flags = {
-    [LaunchDarklyFlag.ENABLE_STORE_CONFIRMATION_MODAL]: false,
-    [LaunchDarklyFlag.ENABLE_NEW_PAYMENTS_FRONTEND]: true,
-  };
   const app = await renderWithOrdering({ servers, screens: { [routes.cart]: PaymentScreen }, flags });
   await app.addToCart('item-maple-dip');
   await app.open(routes.cart);
-  await userEvent.press(await screen.findByTestId('display-toggle-payment-method'));
+  await openMethods();
   await userEvent.press(await screen.findByText(/new card/i));
   for (const [field, text] of Object.entries(newCard))
     await fireEvent.changeText(screen.getByTestId(field), text);
   if (!isKept) await userEvent.press(screen.getByRole('checkbox'));
   const { hasArrived, letGo } = holdBack(request);
-  await userEvent.press(await findEnabled(() => screen.findByTestId('place-order')));
+  await order();
   await waitFor(() => expect(hasArrived).toHaveBeenCalled());
 
   await app.goBack();
   letGo();
   await act(() => new Promise((resolve) => setTimeout(resolve, 2000)));
   expect(app.sent('CommitOrder')).toEqual([]);
+});
+
+it('pays with the chosen card after another look at the cart, and not for the next order too', async () => {
+  const screens = { [routes.cart]: PaymentScreen, [routes.orderConfirmation]: () => null };
+  const app = await renderWithOrdering({ servers, screens, flags });
+  await app.addToCart('item-maple-dip');
+  await app.open(routes.cart);
+  await openMethods();
+  await userEvent.press(await screen.findByRole('radio', { name: /4444/ }));
+  await app.goBack();
+  await app.open(routes.cart);
+  expect(await screen.findByRole('radio', { checked: true })).toHaveTextContent(/4444/);
+
+  await order();
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(routes.orderConfirmation));
+  expect(app.sent('CommitOrder')).toMatchObject(paidWith('robin-mastercard'));
+  // The store takes its time.
+  const answer = await servers.hold({ operation: 'GetOrder' });
+  await app.open(routes.cart);
+  expect(await screen.findByRole('radio', { checked: true })).toHaveTextContent(/4242/);
+  expect(app.order.isCartEmpty).toBe(false);
+  await answer();
+  await waitFor(() => expect(app.order.isCartEmpty).toBe(true));
+});
+
+it('pays with the gift card that the guest has added for it', async () => {
+  const screens = {
+    [routes.cart]: PaymentScreen,
+    [routes.addGiftCard]: AddGiftCard,
+    [routes.successGiftCard]: SuccessGiftCardModal,
+    [routes.orderConfirmation]: () => null,
+  };
+  const app = await renderWithOrdering({ servers, screens, flags });
+  await act(() => app.payments.deletePaymentMethod({ accountIdentifier: 'robin-kelm-card' }));
+  await app.addToCart('item-maple-dip');
+  await app.open(routes.cart);
+  await openMethods();
+  await userEvent.press(await screen.findByTestId('add-gift-card'));
+  await fireEvent.changeText(await screen.findByTestId('add-giftcard-input'), '6006 0000 0000 0013');
+  await userEvent.press(screen.getByTestId('save-and-continue'));
+  await waitFor(() => expect(screen.queryByTestId('add-giftcard-input')).toBeNull());
+  await app.goBack();
+  expect(await screen.findByRole('radio', { name: /KelmCard/, checked: true })).toBeOnTheScreen();
+  await order();
+  await waitFor(() => expect(app.sent('CommitOrder')).toMatchObject(paidWith('gift-card-1')));
+  await waitFor(() => expect(app.order.isCartEmpty).toBe(true));
 });

@@ -5,6 +5,7 @@ import { readPatiently } from '@/api/unanswered';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useMethodsRefetch } from '../hooks/useMethodsRefetch';
+import { forgetOrderChoice } from '../model/orderChoice';
 import { readStoredMethods } from '../model/storedMethods';
 
 const FAILURE = 'Error deleting payment method';
@@ -34,6 +35,7 @@ export function useDeletePaymentMethod() {
         if (left.some(({ id }) => id === input.storedPaymentMethodId)) throw error;
       })
       .then(() => {
+        forgetOrderChoice(input.storedPaymentMethodId);
         logOutcome({ Response: 'Successful', 'Response Description': 'Successful' });
         defaultLogger.info({ message: 'Payment method deleted', context: {} });
         return true;

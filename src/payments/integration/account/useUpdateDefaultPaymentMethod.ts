@@ -5,6 +5,7 @@ import { announceToast } from '@/core/events/toastChannel';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useAuthContext } from '@/identity/authContext';
 import { getCustomerId } from '@/identity/model/outsideServices';
+import { forgetOrderChoice } from '../model/orderChoice';
 
 interface StoredMethod {
   id: string;
@@ -30,6 +31,7 @@ export function useUpdateDefaultPaymentMethod() {
         if (data?.updateDefaultPaymentMethod.defaultPaymentMethodId !== id) {
           throw new Error('Updaing default payment method failed');
         }
+        forgetOrderChoice();
         if (!user) return;
         const ccToken = panToken ?? shuffledCardNumber ?? undefined;
         updateUserIdentities({ customerid: getCustomerId(user), email: user.details.email, ccToken });

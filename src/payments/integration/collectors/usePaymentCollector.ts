@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { CartPaymentCardType } from '@/api/gateway/enums';
 import { useCartContext } from '@/cart/cartContext';
 import { useAmountsDue } from '@/cart/checkout/hooks/useAmountsDue';
@@ -28,8 +28,10 @@ import {
   cashDetails,
   googlePayCardDetails,
   isCreditCardMethod,
+  isGiftCardMethod,
   type PaymentMethod,
 } from '../model/methods';
+import { forgetOrderChoice, getMainId } from '../model/orderChoice';
 import { CommitError, PaymentError } from '../model/paymentError';
 import { usePaymentContext } from '../paymentContext';
 import type { Pay, PaymentAttempt } from './collectorProps';
@@ -41,12 +43,18 @@ interface Processor {
   payWithStored: (payment: VaultedPayment) => Promise<unknown>;
 }
 
-/** Storing or checking a card takes a while. Nobody is charged who has left the page meanwhile. */
+/**
+ * Storing or checking a card takes a while. Nobody is charged who has left the page meanwhile. Once the servers have the
+ * order, the guest chooses anew for the next one.
+ */
 function onlyWhileWanted({ orderInformation, isStillWanted }: PaymentAttempt): OrderInformation {
   const { runCommit } = orderInformation;
   return {
     ...orderInformation,
-    runCommit: runCommit && (async (id, send) => (isStillWanted() ? runCommit(id, send) : undefined)),
+    runCommit:
+      runCommit &&
+      (async (id, send) =>
+        isStillWanted() ? runCommit(id, send).then(() => forgetOrderChoice()) : undefined),
   };
 }
 
@@ -65,6 +73,18 @@ function useMethodChoice() {
       ? [cashDetails]
       : [];
   const methods = availablePaymentMethods.filter((method) => !unfit.includes(method));
+
+  // The guest adds a gift card to pay with it, on a page of its own. They had none before.
+  const [awaitsGiftCard, setAwaitsGiftCard] = useState(false);
+  const hasAddedGiftCard = awaitsGiftCard && methods.some(isGiftCardMethod);
+  const chooseGiftCard = useEffectEvent(() => {
+    setAwaitsGiftCard(false);
+    setSelectedPaymentMethod(methods.find(isGiftCardMethod));
+  });
+  useEffect(() => {
+    if (hasAddedGiftCard) chooseGiftCard();
+  }, [hasAddedGiftCard]);
+
   return {
     ...state,
     methods,
@@ -74,8 +94,14 @@ function useMethodChoice() {
       (chosen
         ? methods.find(({ id }) => id === chosen.id)
         : (defaultPaymentMethod ?? methods.find((method) => method !== cashDetails))) ?? addCreditCardDetails,
-    choose: (method: PaymentMethod) =>
-      method === addGiftCardDetails ? navigate(routes.addGiftCard) : setSelectedPaymentMethod(method),
+    choose: (method: PaymentMethod) => {
+      const addsGiftCard = method === addGiftCardDetails;
+      setAwaitsGiftCard(addsGiftCard);
+      if (addsGiftCard) navigate(routes.addGiftCard);
+      else setSelectedPaymentMethod(method);
+    },
+    /** From the press on, nothing but the method in sight pays. */
+    stopAwaitingGiftCard: () => setAwaitsGiftCard(false),
   };
 }
 
@@ -110,9 +136,8 @@ export function usePaymentCollector({ storeCard, payOnce, payWithStored }: Proce
   const choice = useMethodChoice();
   const { selected } = choice;
   const isNewCard = selected === addCreditCardDetails;
-  const payer = isNewCard
-    ? { id: '', typedCardType: toCardType(form.creditCardFormValues.cardBrand) }
-    : { id: selected.id };
+  const typedCardType = isNewCard ? toCardType(form.creditCardFormValues.cardBrand) : undefined;
+  const payer = { id: getMainId(selected), typedCardType };
   useTellMainLayer(choice.isFirstLoad ? {} : payer);
 
   async function payWithNewCard(orderInformation: OrderInformation) {
@@ -149,6 +174,7 @@ export function usePaymentCollector({ storeCard, payOnce, payWithStored }: Proce
   }
 
   function preparePayment(): Pay | undefined {
+    choice.stopAwaitingGiftCard();
     if (choice.isFirstLoad || choice.hasFailed) return undefined;
     if (isNewCard && !form.validateCreditCardFormOnSubmit()) return undefined;
     return async (attempt) => {
