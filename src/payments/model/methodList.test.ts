@@ -40,6 +40,12 @@ it('lists only wallets that this phone has, whatever the server says', () => {
   expect(idsOf(stateOf({ accounts: [applePayCardDetails, visa] }).availablePaymentMethodList)).toBe('visa');
 });
 
+it('neither lists nor chooses an account of a kind that this version doesn’t know', () => {
+  const accounts = [{ accountIdentifier: 'new' }, visa];
+  const state = stateOf({ accounts, paymentMethodId: 'new' });
+  expect([idsOf(state.availablePaymentMethodList), state.validCheckoutPaymentMethodId]).toEqual(['visa', '']);
+});
+
 it.each<[string, Partial<PaymentMethodsInput>, string[]]>([
   [
     'saved cards',

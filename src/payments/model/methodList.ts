@@ -4,6 +4,7 @@ import {
   getMethodId,
   isApplePay,
   isGooglePay,
+  isOfKnownKind,
   isPhoneWallet,
   PAYPAL_PAYMENT_METHOD_PLACEHOLDER,
   type PaymentMethod,
@@ -121,7 +122,9 @@ export function getPaymentMethodsState({
   enablePayPal,
   ...wallets
 }: PaymentMethodsInput) {
-  const withoutWallets = accounts.filter(({ fdAccountId }) => !isPhoneWallet(fdAccountId));
+  const withoutWallets = accounts
+    .filter(isOfKnownKind)
+    .filter(({ fdAccountId }) => !isPhoneWallet(fdAccountId));
   const cards = withoutWallets.filter(({ prepaid, cash }) => !prepaid && !cash);
   const availablePaymentMethodList = [
     accounts.find(({ prepaid }) => prepaid),

@@ -50,6 +50,10 @@ export const PAYPAL_PAYMENT_METHOD_PLACEHOLDER: PaymentMethod = {
   prepaid: null,
 };
 
+/** The servers may have accounts of a kind that came after this version. It can neither name nor charge them. */
+export const isOfKnownKind = ({ credit, prepaid, paypal, cash }: PaymentMethod) =>
+  Boolean(credit || prepaid || paypal || cash);
+
 type Id = string | null | undefined;
 
 export const isApplePay = (id: Id) => id === CardTypes.APPLE_PAY;
