@@ -270,14 +270,28 @@ it('says that a card couldn’t be removed if it is still there, or nobody can t
   expect(screen.getByTestId('error-dialog-confirm-btn')).toBeOnTheScreen();
 });
 
+const storeCard = () => {
+  const typed = { cardNumber: '5105105105105100', cardType: 'MASTERCARD', expiry: '12/45' } as const;
+  const card = payments.transformPaymentValues({ paymentValues: { ...testCardPaymentState(), ...typed } });
+  return act(() => payments.addPaymentMethod(card));
+};
+
 it('makes the first card that a guest stores their default', async () => {
   await openApp();
   await signIn('camille@example.com');
-  const typed = { cardNumber: '5105105105105100', cardType: 'MASTERCARD', expiry: '12/45' } as const;
-  const card = payments.transformPaymentValues({ paymentValues: { ...testCardPaymentState(), ...typed } });
-  const id = await act(() => payments.addPaymentMethod(card));
+  const id = await storeCard();
   await waitFor(() => expect(auth.user?.details.defaultAccountIdentifier).toBe(id));
   expect(payments.checkoutPaymentMethodId).toBe(id);
+});
+
+it('leaves what the guest has chosen for this order, when a card becomes their default', async () => {
+  await openApp();
+  await signIn();
+  await act(() => payments.deletePaymentMethod({ accountIdentifier: 'robin-visa' }));
+  await act(() => payments.setCheckoutPaymentMethodId('robin-kelm-card'));
+  const id = await storeCard();
+  await waitFor(() => expect(auth.user?.details.defaultAccountIdentifier).toBe(id));
+  expect(payments.checkoutPaymentMethodId).toBe('robin-kelm-card');
 });
 
 it('holds the step that an issuer asks for, and its answer beyond it', async () => {

@@ -10,6 +10,7 @@ import {
   CASH_PAYMENT_METHOD,
   findMethod,
   googlePayCardDetails,
+  isOfKnownKind,
   type PaymentMethod,
 } from '../model/paymentMethod';
 
@@ -72,14 +73,28 @@ export function useMethodChoices({
   const checkoutPaymentMethod = findMethod(paymentMethods, checkoutPaymentMethodId);
   const typedCard = typedCardType === undefined ? undefined : { credit: { cardType: typedCardType } };
 
-  const choose = (purpose: Purpose, id: string) => setChosen((ids) => ({ ...ids, [purpose]: id }));
+  const choose = (purpose: Purpose, id?: string) => setChosen((ids) => ({ ...ids, [purpose]: id }));
 
   async function saveDefault(purpose: Purpose, id: string, options?: UpdateOptions) {
-    setChosen((ids) => (ids[purpose] === id ? ids : { ...ids, [purpose]: undefined }));
     setBeingSaved((ids) => ({ ...ids, [purpose]: id }));
     const changes = { [PROFILE_FIELDS[purpose]]: id };
     await inTurn(() => updateUserInfo(changes, options));
     setBeingSaved((ids) => (ids[purpose] === id ? { ...ids, [purpose]: undefined } : ids));
+  }
+
+  /** A default that the guest sets also pays now. */
+  function setDefault(purpose: Purpose, id: string) {
+    setChosen((ids) => (ids[purpose] === id ? ids : { ...ids, [purpose]: undefined }));
+    return saveDefault(purpose, id);
+  }
+
+  function makeFirstDefault(id: string) {
+    if (!id || !accounts || state.validCheckoutPaymentMethodId) return;
+    // A default that only a newer version can use stays for that one.
+    const saved = findMethod(accounts, savedCheckoutId);
+    if (saved && !isOfKnownKind(saved)) return;
+    if (!checkoutPaymentMethod) choose('checkout', undefined);
+    void saveDefault('checkout', id, { shouldMuteUserInfoErrors: true });
   }
 
   return {
@@ -93,13 +108,13 @@ export function useMethodChoices({
     defaultReloadPaymentMethodId: state.validDefaultReloadPaymentMethodId,
     setCheckoutPaymentMethodId: useStableCallback((id: string) => choose('checkout', id)),
     setPrepaidReloadPaymentMethodId: useStableCallback((id: string) => choose('reload', id)),
-    setDefaultPaymentMethodId: useStableCallback((id: string) => saveDefault('checkout', id)),
-    setDefaultReloadPaymentMethodId: useStableCallback((id: string) => saveDefault('reload', id)),
-    /** A guest who has no default gets this one. Without it, nothing would be chosen for their next order. */
-    makeFirstDefault: useStableCallback((id: string) => {
-      if (!state.validCheckoutPaymentMethodId)
-        void saveDefault('checkout', id, { shouldMuteUserInfoErrors: true });
-    }),
+    setDefaultPaymentMethodId: useStableCallback((id: string) => setDefault('checkout', id)),
+    setDefaultReloadPaymentMethodId: useStableCallback((id: string) => setDefault('reload', id)),
+    /**
+     * A guest who has no default gets this one. Without it, nothing would be chosen for their next order. What they have
+     * chosen for this one stays.
+     */
+    makeFirstDefault: useStableCallback(makeFirstDefault),
     forgetChoices: () => setChosen({}),
     forgetMethod: (id: string) =>
       setChosen(({ checkout, reload }) => ({
