@@ -294,6 +294,15 @@ it('leaves what the guest has chosen for this order, when a card becomes their d
   expect(payments.checkoutPaymentMethodId).toBe('robin-kelm-card');
 });
 
+it('makes a KelmCard the default of a guest who has only that', async () => {
+  await openApp();
+  await signIn('camille@example.com');
+  const merge = { destinationFdAccountId: '', sourceCardNumber: '6006 0000 0000 0021' };
+  await act(() => payments.mergePrepaidCardBalances(merge));
+  await act(() => payments.getPaymentMethods());
+  expect(payments.checkoutPaymentMethod?.prepaid?.currentBalance).toBe(1000);
+});
+
 it('holds the step that an issuer asks for, and its answer beyond it', async () => {
   await openApp();
   await signIn();

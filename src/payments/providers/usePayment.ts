@@ -89,7 +89,9 @@ export function usePayment({ user, updateUserInfo, openErrorDialog }: PaymentOpt
         return logMergeRefusal(error);
       });
     await refresh();
-    choices.setCheckoutPaymentMethodId(getKnownKelmCardId(client, feCountryCode));
+    const id = getKnownKelmCardId(client, feCountryCode);
+    makeFirstDefault(id);
+    choices.setCheckoutPaymentMethodId(id);
     return merged;
   }
 
