@@ -266,14 +266,22 @@ it('leaves alone what was chosen for a cart that the order has nothing of', asyn
   expect(cart.priceOrderSuccess).toBe(true);
 });
 
-it('keeps the units that the guest has added to an ordered line since', async () => {
+it('keeps the units that the guest has added to an ordered line since, and what they pay with', async () => {
   const app = await startApp();
   const line = await app.addToCart('item-maple-dip', 2);
-  const orderedIds = getOrderedIds(app.order.cartEntries, app.globalStore.getState());
-  await act(async () => app.order.updateQuantity(line, 3));
-  const order = { orxOrderId: 'placed', cart: { cartEntries: [] } } as unknown as ServerOrder;
-  await act(() => app.order.onCommitSuccess(order, orderedIds));
+  const place = (orxOrderId: string, orderedIds: string[]) =>
+    act(() => app.order.onCommitSuccess({ orxOrderId, cart: { cartEntries: [] } } as never, orderedIds));
+  const getIds = () => getOrderedIds(app.order.cartEntries, app.globalStore.getState());
+  const orderedIds = getIds();
+  await act(async () => {
+    app.order.updateQuantity(line, 3);
+    app.payments.setCheckoutPaymentMethodId('robin-mastercard');
+  });
+  await place('placed', orderedIds);
   expect(app.order.cartEntries).toMatchObject([{ cartId: line.cartId, quantity: 1, price: line.price! / 2 }]);
+  expect(app.payments.checkoutPaymentMethodId).toBe('robin-mastercard');
+  await place('placed too', getIds());
+  expect(app.payments.checkoutPaymentMethodId).toBe('robin-visa');
 });
 
 it('gives a swap’s offer back when its combo is built anew', async () => {

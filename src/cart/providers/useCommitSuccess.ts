@@ -25,6 +25,7 @@ const REFRESH_OFFERS_AFTER_COMMIT = true;
 type CommittedCart = Pick<
   OrderContextValue,
   | 'cartEntries'
+  | 'cartPreviewEntries'
   | 'isCartEmpty'
   | 'fireOrderIn'
   | 'setFireOrderIn'
@@ -50,7 +51,9 @@ export function useCommitSuccess(cart: CommittedCart) {
   const { serviceMode } = useServiceModeContext();
   const { selectedOffer, selectedOfferCartEntry, onConfirmRedemption, refetchOffersList } =
     useOffersContext();
-  const { getPaymentMethods, clearPaymentDetails } = usePaymentContext({ loadMethods: false });
+  const { getPaymentMethods, refreshPaymentMethods, clearPaymentDetails } = usePaymentContext({
+    loadMethods: false,
+  });
   const { refetchLoyaltyUser, refetchRewards } = useLoyaltyContext();
   const loyaltyEnabled = useIsLoyaltyEnabled();
   const handledOrderId = useRef<string>(undefined);
@@ -77,13 +80,14 @@ export function useCommitSuccess(cart: CommittedCart) {
     logPurchase(lines, store, serviceMode, order, details);
   }
 
-  async function refreshAccounts(usedOffer: EvaluatedOffer | null) {
+  async function refreshAccounts(usedOffer: EvaluatedOffer | null, hasNextCart: boolean) {
     const loyaltyId = selectors.loyalty.selectUser(globalStore.getState())?.id;
     globalStore.dispatch(actions.loyalty.setShouldRefetchRewards(true));
     await Promise.all([
       // `onConfirmRedemption` reloads the offers itself.
       usedOffer ? onConfirmRedemption(usedOffer) : REFRESH_OFFERS_AFTER_COMMIT && refetchOffersList(),
-      getPaymentMethods(),
+      // What the guest has chosen may be meant for the cart that they have filled since.
+      hasNextCart ? refreshPaymentMethods() : getPaymentMethods(),
       // The order may have added to the guest's saved addresses.
       serviceMode === ServiceMode.DELIVERY && refreshCurrentUser(),
       cart.refetchActiveCard(),
@@ -100,6 +104,9 @@ export function useCommitSuccess(cart: CommittedCart) {
       orderedIds?.filter((ordered) => ordered === id).length ?? Number.POSITIVE_INFINITY;
     const wasOrdered = (id: string) => countOrdered(id) > 0;
     const ordered = cart.cartEntries.filter(({ cartId }) => wasOrdered(cartId));
+    const hasNextCart = cart.cartPreviewEntries.some(
+      ({ cartId, quantity }) => quantity > countOrdered(cartId),
+    );
     const usesOffer = selectedOfferCartEntry && wasOrdered(selectedOfferCartEntry.cartId);
     if (endsAwaitedOrder(order, ordered)) {
       cart.setCurbsidePickupOrderId('');
@@ -109,7 +116,7 @@ export function useCommitSuccess(cart: CommittedCart) {
     const lines = usesOffer ? [...ordered, selectedOfferCartEntry] : ordered;
     clearOrder(order, countOrdered, lines);
     reportPurchase(order, lines);
-    await refreshAccounts(usesOffer ? selectedOffer : null);
+    await refreshAccounts(usesOffer ? selectedOffer : null, hasNextCart);
   }
 
   return useStableCallback((order: ServerOrder, orderedIds?: readonly string[]) =>
