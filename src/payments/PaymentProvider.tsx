@@ -16,12 +16,18 @@ interface PaymentProviderProps extends PropsWithChildren {
 
 /** Stands inside the auth provider, and outside the order's. */
 export function PaymentProvider({ TransferBalanceDialog, children }: PaymentProviderProps) {
-  const { user, updateUserInfo } = useAuthContext();
+  const { user, isAuthenticated, loading, refreshCurrentUser, updateUserInfo } = useAuthContext();
   const [ErrorDialog, openErrorDialog] = useErrorModal({
     modalAppearanceEventMessage: 'Error: Payment Error',
   });
   const [TransferDialog, openTransferBalanceDialog] = useDialogModal({ Component: TransferBalanceDialog });
-  const payment = usePayment({ user, updateUserInfo, openErrorDialog });
+  const payment = usePayment({
+    user,
+    isUserMissing: isAuthenticated && !user && !loading,
+    refreshCurrentUser,
+    updateUserInfo,
+    openErrorDialog,
+  });
   const [orbitalEncryptionResult, setOrbitalEncryptionResult] = useState<OrbitalEncryptionResult>();
 
   // The storage mirror keeps this key in the protected store, and removes it at a sign-out.

@@ -18,12 +18,20 @@ import { useAccounts } from './useAccounts';
 import { useCardActions } from './useCardActions';
 import { useMethodChoices } from './useMethodChoices';
 
-interface PaymentOptions extends Pick<AuthContextValue, 'user' | 'updateUserInfo'> {
+interface PaymentOptions extends Pick<AuthContextValue, 'user' | 'refreshCurrentUser' | 'updateUserInfo'> {
+  /** The signed-in guest's record couldn't be read. Without it nobody knows whose accounts to read. */
+  isUserMissing: boolean;
   openErrorDialog: (error: ErrorToShow) => void;
 }
 
 /** The guest's accounts, and all that can be done with them. */
-export function usePayment({ user, updateUserInfo, openErrorDialog }: PaymentOptions) {
+export function usePayment({
+  user,
+  isUserMissing,
+  refreshCurrentUser,
+  updateUserInfo,
+  openErrorDialog,
+}: PaymentOptions) {
   const client = useApolloClient();
   const { feCountryCode } = useLocale();
   const { userAccounts, loading, hasFailed, isWanted, request, refresh } = useAccounts(user?.cognitoId);
@@ -51,7 +59,7 @@ export function usePayment({ user, updateUserInfo, openErrorDialog }: PaymentOpt
 
   async function getPaymentMethods() {
     forgetChoices();
-    await refresh();
+    await (isUserMissing ? refreshCurrentUser() : refresh());
   }
 
   const addPaymentMethod: PaymentContextValue['addPaymentMethod'] = async (...card) => {
@@ -99,7 +107,7 @@ export function usePayment({ user, updateUserInfo, openErrorDialog }: PaymentOpt
     ...choices,
     ...cardActions,
     loading,
-    hasGetPaymentMethodsError: hasFailed,
+    hasGetPaymentMethodsError: hasFailed || isUserMissing,
     requestPaymentMethods: request,
     refreshPaymentMethods: refresh,
     getPaymentMethods: useStableCallback(getPaymentMethods),
