@@ -6,11 +6,11 @@ import { isKelmCardPrize, isLoyaltyPointsPrize, isOfferPrize } from '../../model
 /** Gives the function that reloads what a prize changes: the points, the KelmCard or the offers. */
 export function usePrizeRefresh() {
   const { refetchActiveCard } = useLoyaltyActiveCard();
-  const { getPaymentMethods } = usePaymentContext({ loadMethods: false });
+  const { refreshPaymentMethods } = usePaymentContext({ loadMethods: false });
   const { refreshOffers } = useOffersContext();
   return (rewardKey: string | undefined) => {
     if (isLoyaltyPointsPrize(rewardKey)) refetchActiveCard();
-    if (isKelmCardPrize(rewardKey)) getPaymentMethods();
+    if (isKelmCardPrize(rewardKey)) refreshPaymentMethods();
     if (isOfferPrize(rewardKey)) refreshOffers();
   };
 }
