@@ -116,6 +116,8 @@ const config: ExpoConfig = {
       { cameraPermission: whyCamera.en, photosPermission: false, microphonePermission: false },
     ],
     ['expo-tracking-transparency', { userTrackingPermission: whyTracking.en }],
+    // Both languages run from left to right. Without this, some phones mirror the app.
+    ['expo-localization', { supportsRTL: false, allowDynamicLocaleChangesAndroid: false }],
     ['expo-secure-store', { faceIDPermission: whyFaceId.en }],
     ['expo-local-authentication', { faceIDPermission: whyFaceId.en }],
   ],

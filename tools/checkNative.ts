@@ -22,8 +22,9 @@ try {
     env: { ...process.env, CI: '1' },
   });
 
-  const permissions =
-    read('android/app/src/main/AndroidManifest.xml').match(/<uses-permission [^>]+>/g) ?? [];
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  assert.match(manifest, /supportsRtl="false"/, 'Some phones would mirror the app');
+  const permissions = manifest.match(/<uses-permission [^>]+>/g) ?? [];
   const asked = permissions.filter((line) => !line.includes('tools:node="remove"'));
   assert.deepEqual(
     asked.filter((line) => UNUSED_ON_ANDROID.test(line)),
