@@ -110,7 +110,7 @@ const config: ExpoConfig = {
       { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
     ],
     ['expo-contacts', { contactsPermission: whyContacts.en }],
-    ['expo-notifications', { enableBackgroundRemoteNotifications: true }],
+    ['expo-notifications', { enableBackgroundRemoteNotifications: true, icon: `${images}/notice.png` }],
     [
       'expo-image-picker',
       { cameraPermission: whyCamera.en, photosPermission: false, microphonePermission: false },

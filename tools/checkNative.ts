@@ -24,6 +24,7 @@ try {
 
   const manifest = read('android/app/src/main/AndroidManifest.xml');
   assert.match(manifest, /supportsRtl="false"/, 'Some phones would mirror the app');
+  assert.match(manifest, /notifications\.default_notification_icon/, 'Notices would have a blank shape');
   const permissions = manifest.match(/<uses-permission [^>]+>/g) ?? [];
   const asked = permissions.filter((line) => !line.includes('tools:node="remove"'));
   assert.deepEqual(

@@ -17,6 +17,8 @@ const images: Record<string, [size: number, drawing: string]> = {
   // Android cuts its own shape out of the middle two thirds, and the splash's picture to a circle.
   'icon-foreground': [1024, leaf(50, 44)],
   splash: [640, `<g transform="translate(12 12) scale(0.76)">${leaf(35, 38)}${name}</g>`],
+  // Android draws it in one colour, so all that counts is where it is transparent.
+  notice: [96, leaf(50, 88)],
 };
 
 for (const [file, [size, drawing]] of Object.entries(images)) {
