@@ -68,3 +68,9 @@ it.each([
   await waitFor(() => expect(getCurrentScreen()).toBe(ROUTES.OFFERS));
   expect(ui.sheetOpen).toBe(!connected);
 });
+
+it('goes nowhere with a link to the start page, whatever campaign it names', async () => {
+  await renderInNavigator(<Listener />, [ROUTES.OFFERS], { [ROUTES.OFFERS]: '' });
+  await act(async () => emitEvent(AppEventName.DEEPLINK, { route: '/?utm_source=mail' }));
+  expect(getCurrentScreen()).toBe(ROUTES.HOME);
+});

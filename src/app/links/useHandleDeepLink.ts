@@ -90,6 +90,8 @@ export function useHandleDeepLink() {
     setUTMParamsFromUrl(shownPath);
     const marketing = readCampaign(path);
     if (marketing) logger.identity({ marketing });
+    // It only opens the app, and leaves the guest where they are.
+    if (path.replace(/\?.*/s, '') === ROUTES.HOME_TAB) return;
     if (!checkForOSPrompts(shownPath, logEvent, logORXEvent)) navigateToDeepLink(withAllowedQuery(path));
   });
 
