@@ -2,8 +2,9 @@ import { getInitialURL } from 'expo-linking';
 import { getApiKey } from '@/core/config/environment';
 import { emitEvent } from '@/core/events/eventBus';
 import { AppEventName } from '@/core/events/eventNames';
+import { announceToast } from '@/core/events/toastChannel';
 import { defaultLogger } from '@/core/logging/defaultLogger';
-import { ROUTES } from '@/core/navigation/routes';
+import { getCurrentPathname } from '@/core/navigation/currentPathname';
 import { listenToLinks } from '@/platform/links/linkEvents';
 import { withoutEndSlash } from './linkRules';
 import { decodeUrl, isBranchUrl } from './shortLinks';
@@ -25,21 +26,14 @@ export interface DeepLink {
   route: string;
 }
 
-async function findRoute(link: string | null) {
-  if (!link) return undefined;
-  const target = isBranchUrl(link)
-    ? await decodeUrl(getApiKey({ key: 'branch' }) ?? '', link, defaultLogger)
-    : link;
-  return getPathOfLink(target ?? '').replace(/^\/?/, '/');
-}
-
 /**
- * Publishes each link that reaches the app, once and in order, beginning with the one that opened it. Starts with the
- * app, and holds them until there are screens to open.
+ * Publishes each link that reaches the app, once. Starts with the app, and holds them until there are screens to open.
+ * A short one waits for the link service alone, and counts only if the guest hasn't followed another or gone on since.
  */
 export class DeeplinksListener {
   private static instance: DeeplinksListener | undefined;
-  private last: Promise<void> = Promise.resolve();
+  private latest = 0;
+  private place = '';
   /** Tells that there are screens now. */
   release!: () => void;
   private readonly released = new Promise<void>((resolve) => {
@@ -52,19 +46,33 @@ export class DeeplinksListener {
   }
 
   private constructor() {
-    this.enqueue(getInitialURL);
-    listenToLinks((link) => this.enqueue(() => link));
+    void this.follow(getInitialURL());
+    listenToLinks((link) => void this.follow(link));
   }
 
-  private enqueue(getLink: () => string | Promise<string | null>) {
-    this.last = this.last
-      .then(getLink)
-      .then(findRoute)
-      .then(async (route) => {
-        await this.released;
-        if (route && route !== ROUTES.HOME_TAB)
-          emitEvent(AppEventName.DEEPLINK, { route } satisfies DeepLink);
-      })
-      .catch((error) => defaultLogger.error({ error, message: 'A link could not be read' }));
+  /** Called when a link comes, and when one has led the guest somewhere: only from there on do they go by themselves. */
+  notePlace() {
+    this.place = getCurrentPathname();
+  }
+
+  async follow(coming: string | Promise<string | null>) {
+    this.latest += 1;
+    const number = this.latest;
+    this.notePlace();
+    try {
+      const link = await coming;
+      if (!link) return;
+      const isShort = isBranchUrl(link);
+      const target = isShort
+        ? await decodeUrl(getApiKey({ key: 'branch' }) ?? '', link, defaultLogger)
+        : link;
+      await this.released;
+      if (isShort && (number !== this.latest || getCurrentPathname() !== this.place)) return;
+      if (target === undefined) return announceToast({ variant: 'error', messageId: 'linkFailed' });
+      const route = getPathOfLink(target).replace(/^\/?/, '/');
+      emitEvent(AppEventName.DEEPLINK, { route } satisfies DeepLink);
+    } catch (error) {
+      defaultLogger.error({ error, message: 'A link could not be read' });
+    }
   }
 }

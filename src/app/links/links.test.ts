@@ -31,6 +31,12 @@ it('gives nothing for a short link when the service fails', async () => {
   expect(error).toHaveBeenCalledTimes(2);
 });
 
+it('takes a short link that names no page for one to the start page', async () => {
+  settings.services = { shortLinks: 'https://links.example' };
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('{"data":{}}'));
+  expect(await decodeUrl('key', 'https://go.kelmdallowby.example/a', { error: jest.fn() })).toBe('/');
+});
+
 it.each([
   ['/confirm-jwt?token=abc&user=cm9i&utm_source=mail', '/confirm-jwt?utm_source=mail'],
   ['/accept-gift/abc', '/accept-gift'],

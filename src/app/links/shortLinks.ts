@@ -1,4 +1,5 @@
 import { getServiceAddress, settings } from '@/core/config/settings';
+import { ROUTES } from '@/core/navigation/routes';
 import { fetchInTime, requestJson } from '@/platform/services/http';
 import { reportMissingAddress } from '@/platform/services/missingAddress';
 
@@ -35,7 +36,10 @@ async function followRedirects(link: string, logger: Logger) {
   }
 }
 
-/** The path that a short link stands for; nothing for any other link, or when the service can't tell. */
+/**
+ * The path that a short link stands for: the start page's, if it only opens the app. Nothing for any other link, or when
+ * the service can't tell.
+ */
 export async function decodeUrl(key: string, link: string, logger: Logger): Promise<string | undefined> {
   if (!isBranchUrl(link)) return undefined;
   const service = getServiceAddress('shortLinks');
@@ -48,7 +52,7 @@ export async function decodeUrl(key: string, link: string, logger: Logger): Prom
     const { data } = await requestJson<{ data?: LinkData }>(
       `${service}/v1/url?url=${url}&branch_key=${encodeURIComponent(key)}`,
     );
-    return data && parseResponse(data);
+    return data && (parseResponse(data) ?? ROUTES.HOME_TAB);
   } catch (error) {
     logger.error({ error, message: 'Branch Link - v1/url call failure' });
     return undefined;

@@ -67,7 +67,9 @@ function useNavigateToDeepLink() {
     }
   });
   useEffect(() => {
-    if (canFollow) follow(waiting);
+    if (!canFollow) return;
+    follow(waiting);
+    DeeplinksListener.getInstance().notePlace();
   }, [canFollow, waiting]);
 
   return async (path: string) => setWaiting({ path, isOff: await isBlocked(path) });

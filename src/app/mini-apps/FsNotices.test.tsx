@@ -1,7 +1,8 @@
-import { render } from '@testing-library/react-native';
+import { render, waitFor } from '@testing-library/react-native';
 import { addEventListener } from '@/core/events/eventBus';
 import { AppEventName } from '@/core/events/eventNames';
 import { pushService } from '@/platform/notifications/pushService';
+import { DeeplinksListener } from '../links/deeplinksListener';
 import { FsNotices } from './FsNotices';
 
 jest.mock('@/platform/notifications/pushService');
@@ -24,5 +25,11 @@ it('follows the links of tapped local notices, also of the one that started the 
     onTap(notice('fs/splashScreen'));
     onTap(notice('account', { type: 'push' }));
   }
-  expect(followed.mock.calls).toEqual([[{ route: '/fs/DepositApproved' }], [{ route: '/fs/splashScreen' }]]);
+  DeeplinksListener.getInstance().release();
+  await waitFor(() =>
+    expect(followed.mock.calls).toEqual([
+      [{ route: '/fs/DepositApproved' }],
+      [{ route: '/fs/splashScreen' }],
+    ]),
+  );
 });
