@@ -37,7 +37,8 @@ export const menuScreens: ScreenTable = [
     screen: ProductDetail,
     needsSignIn: false,
     hidesBottomBar: true,
-    onePer: 'id',
+    // A link to the product leaves a page alone that was opened for more than adding it, or where a slot is being changed.
+    onePer: ['id', 'isEdit', 'isFavorite', 'isFromSurprise', 'rewardBenefitId', 'slotKeyToCustomize'],
   },
   {
     route: ROUTES.MENU.FAVORITES.EDIT,

@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { button, goBack, radio, shown } from './support/find.ts';
+import { startOrder } from './support/ordering.ts';
 import { receiveLink } from './support/phone.ts';
 import { signIn, startSignedIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
@@ -31,6 +33,26 @@ test('follows links to one offer and to a gift', async ({ page, app }) => {
   await expect(page.getByRole('heading', { name: 'Offers', exact: true })).toBeVisible();
   await receiveLink(page, 'kelmdallowby://accept-gift/T7');
   await expect(page.getByRole('heading', { name: 'A treat for you' })).toBeVisible();
+});
+
+test('keeps the page that changes a line in the cart apart from the one that a link opens', async ({
+  page,
+  app,
+}) => {
+  const coffee = 'kelmdallowby://menu/picker-house-coffee';
+  const mainButton = shown(page, 'product-main-button');
+  await startOrder(page, app.backend);
+  await receiveLink(page, coffee);
+  await radio(page, /^Small/).click();
+  await receiveLink(page, 'kelmdallowby://offers');
+  await shown(page, 'cart-button').click();
+  await button(page, 'Edit Medium House Coffee').click();
+  await expect(mainButton).toHaveText('Update cart • $2.19');
+  await radio(page, /^Large/).click();
+  await receiveLink(page, coffee);
+  await expect(mainButton).toHaveText(/^Add/);
+  await goBack(page);
+  await expect(mainButton).toHaveText('Update cart • $2.49');
 });
 
 test('takes neither words nor balances from a link', async ({ page, app }) => {

@@ -42,10 +42,13 @@ const themes = { light: lightTheme, dark: darkTheme };
  */
 const withoutFrame = ({ children }: { children: ReactElement }) => children;
 
-const readParameter =
-  (name: string) =>
-  ({ params }: { params?: object }) =>
-    (params as Record<string, string> | undefined)?.[name];
+/** Screens of one name with the same id are one screen. A parameter that is off counts as one that is missing. */
+const readId =
+  (onePer: string | readonly string[]) =>
+  ({ params }: { params?: object }) => {
+    const [id, ...others] = [onePer].flat().map((name) => (params as Record<string, unknown>)?.[name] || '');
+    return id ? [id, ...others].join() : undefined;
+  };
 
 /** The notice and its button are loaded when they are needed. */
 const drawPageFailure = (retry: () => void) => <PageLoadFailure onRetry={retry} />;
@@ -71,7 +74,7 @@ function Screens() {
           name={name}
           component={screen}
           initialParams={{ name }}
-          getId={onePer && readParameter(onePer)}
+          getId={onePer && readId(onePer)}
           options={{ presentation }}
         />
       ))}

@@ -18,8 +18,8 @@ export interface ScreenEntry {
   linkQuery?: readonly string[];
   /** Opened from the scan tab, the screen stays inside that tab. */
   alsoInScanTab?: boolean;
-  /** Another value of this parameter opens another screen over this one, instead of changing it. */
-  onePer?: 'id' | 'staticPagePath';
+  /** Another value of this parameter, or of one of these, opens another screen over this one, instead of changing it. */
+  onePer?: 'id' | 'staticPagePath' | readonly string[];
   /** How the screen comes in, when it isn't pushed from the side. */
   presentation?: 'modal' | 'transparentModal';
 }
