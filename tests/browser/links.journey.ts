@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, goBack, radio, shown } from './support/find.ts';
+import { button, goBack, radio, shown, tab } from './support/find.ts';
 import { startOrder } from './support/ordering.ts';
 import { receiveLink } from './support/phone.ts';
 import { signIn, startSignedIn } from './support/signIn.ts';
@@ -53,6 +53,19 @@ test('keeps the page that changes a line in the cart apart from the one that a l
   await expect(mainButton).toHaveText(/^Add/);
   await goBack(page);
   await expect(mainButton).toHaveText('Update cart • $2.49');
+});
+
+test('shows the tab that a link names, though its page was open', async ({ page, app }) => {
+  await startSignedIn(page, app.backend);
+  await page.goto('/scan');
+  const kelmCard = tab(page, /^KelmCard/);
+  await expect(kelmCard).toHaveAttribute('aria-selected', 'false');
+  await receiveLink(page, 'kelmdallowby://scan?tab=1');
+  await expect(kelmCard).toHaveAttribute('aria-selected', 'true');
+  await receiveLink(page, 'kelmdallowby://kelms-rewards?tab=history');
+  await tab(page, 'My points').click();
+  await receiveLink(page, 'kelmdallowby://kelms-rewards?tab=history');
+  await expect(tab(page, 'History')).toHaveAttribute('aria-selected', 'true');
 });
 
 test('takes neither words nor balances from a link', async ({ page, app }) => {

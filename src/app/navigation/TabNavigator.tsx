@@ -4,12 +4,14 @@ import { defaultBottomTabs } from '@/home/defaultBottomTabs';
 import { BottomBar } from '@/ui/bottom-bar/BottomBar';
 import { HomeNavigator } from './HomeNavigator';
 import { ScanNavigator } from './ScanNavigator';
+import { tabRouter } from './tabRouter';
 
 const Tab = createBottomTabNavigator();
 
 export const TabNavigator = () => (
   <Tab.Navigator
     id="root"
+    UNSTABLE_router={tabRouter}
     detachInactiveScreens={false}
     screenOptions={{ headerShown: false }}
     tabBar={(props) => (

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { BackHandler } from 'react-native';
 import { useNetworkContext } from '@/api/network/networkContext';
@@ -8,6 +8,7 @@ import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { ROUTES, routes } from '@/core/navigation/routes';
 import { useIsInSight } from '@/core/navigation/useIsInSight';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
+import { useStateOfParam } from '@/core/navigation/useStateOfParam';
 import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
 import { usePaymentContext } from '@/payments/paymentContext';
 import { TabView } from '@/ui/tab-view/TabView';
@@ -58,8 +59,9 @@ export function Loyalty({ onDismiss }: { onDismiss: () => void }) {
   const logClick = useLogScanClick();
   const { tab } = useScreenParams(ROUTES.SCAN);
   const { referrerLocation } = useLocationContext();
-  const [activeTab, setActiveTab] = useState(
-    tab ?? (referrerLocation === ROUTES.ACCOUNT.KELM_CARD ? KELM_CARD_TAB : REWARDS_TAB),
+  const [activeTab, setActiveTab] = useStateOfParam(
+    tab,
+    referrerLocation === ROUTES.ACCOUNT.KELM_CARD ? KELM_CARD_TAB : REWARDS_TAB,
   );
   const { loyaltyDetails } = useLoyaltyActiveCard();
   const { getPrepaidPaymentMethod, getBalanceFromPaymentMethods, paymentProcessor } = usePaymentContext();

@@ -1,6 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
-import { useRoute } from '@/core/navigation/useRoute';
+import { ROUTES } from '@/core/navigation/routes';
+import { useScreenParams } from '@/core/navigation/useScreenParams';
+import { useStateOfParam } from '@/core/navigation/useStateOfParam';
 import { withAuthRequired } from '@/identity/guards/AuthRequired';
 import { RewardsUnavailableOverlay } from '@/scan/components/RewardsUnavailableOverlay';
 import { LoadFailure } from '@/ui/empty-state/LoadFailure';
@@ -71,15 +73,11 @@ const History = () => (
 const renderScene = SceneMap({ Detail, Redeem, History });
 
 function RewardsTabs() {
-  const { params } = useRoute();
+  const { tab } = useScreenParams(ROUTES.KELMS_REWARDS.ROOT);
   const { formatMessage } = useIntl();
   const { loyaltyContent, requestLoyaltyCustomizableContent } = useCustomizableContent();
-  const [index, setIndex] = useState(() =>
-    Math.max(
-      TABS.findIndex(({ param }) => param === params.tab),
-      0,
-    ),
-  );
+  const named = TABS.findIndex(({ param }) => param === tab);
+  const [index, setIndex] = useStateOfParam(named < 0 ? undefined : named, 0);
   useEffect(() => requestLoyaltyCustomizableContent(), [requestLoyaltyCustomizableContent]);
 
   return (
