@@ -1,4 +1,4 @@
-import type { DeliveryStatus } from '@/core/constants/ordering';
+import { DeliveryStatus } from '@/core/constants/ordering';
 import type { MessageId } from '@/core/locale/messageId';
 
 export const STATUS_PERCENTS: Record<DeliveryStatus, number> = {
@@ -38,6 +38,10 @@ export const STATUS_MESSAGES: Record<DeliveryStatus, MessageId> = {
   DRIVER_AT_CUSTOMER: 'deliveryStatusDriverAtCustomer',
   ORDER_DROPPED_OFF: 'deliveryStatusDroppedOff',
 };
+
+/** The servers may be newer than the app. A state that it doesn't know is read as that of an order just placed. */
+export const toKnownStatus = (status: DeliveryStatus): DeliveryStatus =>
+  status in DeliveryStatus ? status : DeliveryStatus.ORDER_CREATED;
 
 const isAmong =
   (...statuses: DeliveryStatus[]) =>

@@ -3,7 +3,7 @@ import type { MessageId } from '@/core/locale/messageId';
 import { now } from '@/core/time/clock';
 import { isCatering } from '@/restaurants/model/serviceModes';
 import { Icon } from '@/universal-components';
-import { getDeliveryHeading, STATUS_MESSAGES } from '../model/deliveryProgress';
+import { getDeliveryHeading, STATUS_MESSAGES, toKnownStatus } from '../model/deliveryProgress';
 import {
   PICKUP_UPDATED_TIMEOUT_IN_MINUTES,
   PRE_CURBSIDE_CONFIRM_ARRIVAL_TIMEOUT_IN_MINUTES,
@@ -74,7 +74,7 @@ export function orderInProgress({
 
   if (recentOrder.delivery) {
     if (isDeliveryOrderCompleted) return null;
-    const deliveryStatus = recentOrder.delivery.status;
+    const deliveryStatus = toKnownStatus(recentOrder.delivery.status);
     const button = deliveryStatus === DeliveryStatus.ORDER_DROPPED_OFF ? 'details' : 'track';
     return content(
       getDeliveryHeading({ deliveryStatus }),

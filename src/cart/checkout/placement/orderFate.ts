@@ -21,7 +21,7 @@ const UNDER_WAY: readonly OrderStatus[] = inProgress.pos;
 
 /**
  * By the time an order is read it may be far beyond the commit. So every status that isn't listed as open or failed
- * counts as placed.
+ * counts as placed. After one that this version doesn't know, the order may still be refused.
  */
 export function getFate(order: Pick<ServerOrder, 'status'> & Partial<ServerOrder>): Fate {
   if (UNCOMMITTED.includes(order.status)) return 'uncommitted';
@@ -33,7 +33,8 @@ export function getFate(order: Pick<ServerOrder, 'status'> & Partial<ServerOrder
   });
   if (hasFailed) return 'failed';
   const awaitsCourier = order.delivery?.status === DeliveryStatus.QUOTE_SUCCESSFUL;
-  return UNDER_WAY.includes(order.status) || awaitsCourier ? 'accepted' : 'placed';
+  const isUnderWay = UNDER_WAY.includes(order.status) || !(order.status in OrderStatus);
+  return isUnderWay || awaitsCourier ? 'accepted' : 'placed';
 }
 
 /** The commit has failed for good: this order can't be committed again. */

@@ -7,6 +7,7 @@ import { getFate, OrderFailedError, OrderUnknownError } from './orderFate';
 import { type Attempt, createOrderPlacement, type SendCommit, type SentOrder } from './orderPlacement';
 
 const lost = new Error('Network request failed');
+const noCard = new Error('The card vault can’t be reached');
 const coded = (code: string) =>
   new CombinedGraphQLErrors({ errors: [{ message: code, extensions: { code } }] });
 const stoppedBySignOut = new CombinedGraphQLErrors({
@@ -50,6 +51,7 @@ it.each([
   ['uncommitted', orderIn('PRICE_SUCCESSFUL')],
   ['accepted', orderIn('PAYMENT_REQUESTED')],
   ['accepted', orderIn('INSERT_SUCCESSFUL', 'DELIVERY', 'QUOTE_SUCCESSFUL')],
+  ['accepted', orderIn('PAYMENT_REVIEW')],
   ['placed', orderIn('INSERT_SUCCESSFUL', 'DELIVERY', 'ORDER_PICKED_UP')],
   ['placed', orderIn('CATERING_PLACED', 'CATERING_PICKUP')],
   ['failed', orderIn('INSERT_SUCCESSFUL', 'DELIVERY', 'ORDER_ERROR')],
@@ -114,6 +116,17 @@ it('shows an order again that the store refuses, because the guest may have left
   await jest.advanceTimersByTimeAsync(10_000);
   expect([showOrder, onPlaced].map(({ mock }) => mock.calls.length)).toEqual([2, 0]);
   expect(world.sent).toBeNull();
+});
+
+it('tells of a refusal after a state that this version doesn’t know, and keeps the cart until then', async () => {
+  const { world, order, showOrder, onPlaced } = start();
+  await order(async () => {
+    world.status = 'PAYMENT_REVIEW' as OrderStatus;
+    return orderIn(world.status);
+  });
+  world.status = 'PAYMENT_ERROR';
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect([showOrder, onPlaced].map(({ mock }) => mock.calls.length)).toEqual([2, 0]);
 });
 
 /** The phone's clock goes on meanwhile, and its timers don't. */
@@ -190,8 +203,6 @@ it('passes on a server’s own failure that has left the order uncommitted', asy
   const failure = coded('INTERNAL_SERVER_ERROR');
   expect(await start().order(() => Promise.reject(failure))).toBe(failure);
 });
-
-const noCard = new Error('The card vault can’t be reached');
 
 it.each<[string, (attempt: Attempt) => Promise<unknown>]>([
   [

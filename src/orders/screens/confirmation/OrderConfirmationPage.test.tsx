@@ -27,6 +27,8 @@ function Page() {
 it('tells of the points once the store has the order, and not again when the order is updated', async () => {
   await renderInNavigator(<Page />, []);
   await act(async () => navigationRef.setParams({ showToast: true }));
+  // One that this version doesn't know.
+  await act(async () => follow('PAYMENT_REVIEW' as never));
   expect(createToast).not.toHaveBeenCalled();
   for (const status of ['INSERT_SUCCESSFUL', 'UPDATE_REQUESTED', 'UPDATE_SUCCESSFUL'] as const)
     await act(async () => follow(status));

@@ -3,7 +3,7 @@ import { type PropsWithChildren, useCallback, useEffect, useEffectEvent } from '
 import { useIntl } from 'react-intl';
 import { FullPageScreen, FullPageScreenHeader } from '@/cart/components/FullPageScreen';
 import type { ServerOrder } from '@/cart/model/order/serverOrder';
-import type { ServiceMode } from '@/core/constants/ordering';
+import { OrderStatus, type ServiceMode } from '@/core/constants/ordering';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { routes } from '@/core/navigation/routes';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
@@ -49,9 +49,12 @@ export function OrderConfirmationPage({
   useRumPageView('order-confirmation', 'Order Confirmation');
   useResetStoreOnLeaving();
 
-  // Until the store has the order it may refuse it.
+  // Until the store has the order it may refuse it. In a state that this version doesn't know, that is open too.
   const isPlaced = Boolean(
-    serverOrder && !BEFORE_INSERT.includes(serverOrder.status) && !getOutcome(serverOrder)?.money,
+    serverOrder &&
+      serverOrder.status in OrderStatus &&
+      !BEFORE_INSERT.includes(serverOrder.status) &&
+      !getOutcome(serverOrder)?.money,
   );
   const showsPoints = isPlaced && (showToast === true || showToast === 'true');
   const loyaltyTransaction = showsPoints ? serverOrder?.loyaltyTransaction : null;

@@ -21,6 +21,7 @@ import {
   isDeliveryCancelled,
   STATUS_MESSAGES,
   STATUS_PERCENTS,
+  toKnownStatus,
 } from '../../model/deliveryProgress';
 import { fetchDeliveryStatus } from '../../model/fetchDeliveryStatus';
 import { getOutcome } from '../../model/orderStatus';
@@ -116,7 +117,7 @@ export function DeliveryDetails({
   // Both the page around this panel and the panel itself load the order. The one that has changed last is shown.
   const [latest, setLatest] = useState({ given, delivery: given });
   if (latest.given !== given) setLatest({ given, delivery: given });
-  const { delivery } = latest;
+  const delivery = { ...latest.delivery, status: toKnownStatus(latest.delivery.status) };
   const outcome = getOutcome({ ...serverOrder, delivery });
   const asksToReorder = isDeliveryCancelled(delivery.status) && !hasSeenCancellation;
   const isOver = Boolean(outcome) || delivery.status === DeliveryStatus.ORDER_DROPPED_OFF;

@@ -19,8 +19,7 @@ import { formatTimeOfDay } from '@/core/time/dateTexts';
 import { useAuthContext } from '@/identity/authContext';
 import { TWELVE_HOUR_TIME_PARSE_FORMAT } from '@/restaurants/model/timeFormats';
 import { VisuallyHidden } from '@/ui/accessibility/VisuallyHidden';
-import { QrCode } from '@/ui/codes/QrCode';
-import { Box, Header, VStack } from '@/universal-components';
+import { Header, VStack } from '@/universal-components';
 import { CashPaymentReminder } from '../../components/CashPaymentReminder';
 import { Card, CardColumn, Divider } from '../../components/cardParts';
 import { OrderProgress } from '../../components/OrderProgress';
@@ -29,6 +28,7 @@ import { useOrderNumber } from '../../status/useOrderNumber';
 import { CartConfirmation } from './CartConfirmation';
 import { ClosingHourDialog } from './ClosingHourDialog';
 import { OrderCup } from './OrderCup';
+import { PickupPin, PickupQrCode } from './PickupCodes';
 import { PrepareNowButton } from './PrepareNowButton';
 import { IS_ORDER_METHOD_VISIBLE, ORDER_WILL_BE_READY, StyledText, SubheadingText } from './SubheadingText';
 import { useIsWaitingForKitchen } from './usePrepareNow';
@@ -129,29 +129,14 @@ export default function PickupConfirmed({ serverOrder }: { serverOrder: ServerOr
         <OrderProgress percent={isWaiting ? 15 : 100} steps={STEPS} />
         <Divider />
         <VStack space="3">
-          {fulfillmentDetails?.pickupQrCode ? (
-            <Box alignItems="center" minHeight={124}>
-              <QrCode
-                accessibilityLabel={formatMessage({ id: 'pickupQrCodeLabel' })}
-                testID="qr-code"
-                value={fulfillmentDetails.pickupQrCode}
-              />
-            </Box>
-          ) : null}
+          <PickupQrCode fulfillmentDetails={fulfillmentDetails} />
           <SubheadingText
             isOrderFiredIn={!isWaiting}
             name={name}
             pickupTime={readyAtTime}
             serviceMode={serviceMode}
           />
-          {fulfillmentDetails?.pickupPin ? (
-            <VStack>
-              <StyledText>{formatMessage({ id: 'pickupCode' })}</StyledText>
-              <StyledText bold fontSize={40} letterSpacing={6} lineHeight={48} testID="pickup-pin">
-                {fulfillmentDetails.pickupPin}
-              </StyledText>
-            </VStack>
-          ) : null}
+          <PickupPin fulfillmentDetails={fulfillmentDetails} />
           <OrderFacts serverOrder={serverOrder} />
         </VStack>
         <PrepareNowButton serverOrder={serverOrder} />
