@@ -67,7 +67,9 @@ export function useCateringAnswers() {
 
   return {
     awaitAnswer: useStableCallback(({ orxOrderId, status }: ServerOrder) => {
-      if (status === OrderStatus.CATERING_PLACED) setAwaitedIds((ids) => [...ids, orxOrderId]);
+      // The store may have accepted it while the app was closed.
+      if (status === OrderStatus.CATERING_PLACED || status === OrderStatus.CATERING_SUCCESSFUL)
+        setAwaitedIds((ids) => [...ids, orxOrderId]);
     }),
     cateringAnswers: (
       <>

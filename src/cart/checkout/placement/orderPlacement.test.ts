@@ -292,15 +292,37 @@ it('sends no second order while the first one’s end is unknown, nor once it is
   expect([second.mock.calls, showOrder.mock.calls]).toEqual([[], [['first']]]);
 });
 
-it.each<[OrderStatus, { shown: number; placed: number }]>([
-  ['UPDATE_SUCCESSFUL', { shown: 1, placed: 1 }],
-  ['INSERT_ERROR', { shown: 1, placed: 0 }],
-  ['PRICE_SUCCESSFUL', { shown: 0, placed: 0 }],
-])('settles an order that the last run left, found in %s', async (status, expected) => {
-  const { world, placement, showOrder, onPlaced } = start({ orxOrderId: 'first', sentAt: Date.now() });
+const DAYS_AGO = 5 * 24 * 60 * 60_000;
+
+it.each<[OrderStatus, number, { shown: number; placed: number }]>([
+  ['UPDATE_SUCCESSFUL', 0, { shown: 1, placed: 1 }],
+  ['INSERT_ERROR', 0, { shown: 1, placed: 0 }],
+  ['PRICE_SUCCESSFUL', 0, { shown: 0, placed: 0 }],
+  // Its page would greet the guest as if it were being made.
+  ['UPDATE_SUCCESSFUL', DAYS_AGO, { shown: 0, placed: 1 }],
+  ['PAYMENT_REQUESTED', DAYS_AGO, { shown: 0, placed: 1 }],
+  ['INSERT_ERROR', DAYS_AGO, { shown: 1, placed: 0 }],
+  ['PAYMENT_REQUESTED', Number.NaN, { shown: 0, placed: 1 }],
+])('settles an order that the last run left, found in %s after %i ms', async (status, age, expected) => {
+  const { world, placement, showOrder, onPlaced } = start({ orxOrderId: 'first', sentAt: Date.now() - age });
   world.status = status;
   void placement.watch();
   await jest.advanceTimersByTimeAsync(70_000);
   expect({ shown: showOrder.mock.calls.length, placed: onPlaced.mock.calls.length }).toEqual(expected);
   expect([world.sent, jest.getTimerCount()]).toEqual([null, 0]);
+});
+
+it('opens the page of an order however old, if the guest waits to hear of it or orders again', async () => {
+  const { world, order, showOrder } = start();
+  await order(() => Promise.reject(lost));
+  world.status = 'INSERT_SUCCESSFUL';
+  sleep();
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(showOrder.mock.calls).toEqual([['first']]);
+
+  const later = start({ orxOrderId: 'first', sentAt: Date.now() - DAYS_AGO });
+  later.world.status = 'INSERT_SUCCESSFUL';
+  const send = jest.fn();
+  await later.order(send, 0, 'second');
+  expect([send.mock.calls, later.showOrder.mock.calls]).toEqual([[], [['first']]]);
 });

@@ -43,6 +43,11 @@ const POLL_WITHOUT_ANSWER_MS = 5000;
 const VERIFYING_READS = 3;
 /** An accepted order is paid for: when its store is silent for this long, the cart is let go. */
 const STORE_TIMEOUT_MS = 10 * 60_000;
+/** The system may end the app right after an order. Whoever comes back later than this isn't led to its page. */
+const PAGE_WAITS_MS = 60 * 60_000;
+
+/** Also true without a time, or after the phone's clock was set back. */
+const isOlderThan = (ms: number, { sentAt }: SentOrder) => !(Math.abs(Date.now() - sentAt) <= ms);
 
 /** A commit whose outcome isn't known yet. It is stored on the phone before the request is sent. */
 export interface SentOrder {
@@ -103,6 +108,7 @@ const asksWhetherToOrderAgain = (error: unknown) =>
 export function createOrderPlacement(services: PlacementServices) {
   const { sentOrder } = services;
   const phase = createObservable<Phase>('idle');
+  const leftByLastRun = sentOrder.get()?.orxOrderId;
   let shownOrderId: string | undefined;
   let paysWithKelmCard = false;
   /** Kept after its end, unless that is unknown. */
@@ -126,13 +132,13 @@ export function createOrderPlacement(services: PlacementServices) {
   }
 
   /** Rejects when the order can't be read. */
-  async function read({ orxOrderId, sentAt }: SentOrder): Promise<Reading> {
-    const order = await inTime(services.readOrder(orxOrderId)).catch((error: unknown) => {
+  async function read(sent: SentOrder): Promise<Reading> {
+    const order = await inTime(services.readOrder(sent.orxOrderId)).catch((error: unknown) => {
       if (!hasCode(error, GraphQLErrorCodes.RESOURCE_NOT_FOUND)) throw error;
       return undefined;
     });
     const fate = order ? getFate(order) : 'uncommitted';
-    const isOverdue = fate === 'accepted' && Date.now() - sentAt > STORE_TIMEOUT_MS;
+    const isOverdue = fate === 'accepted' && isOlderThan(STORE_TIMEOUT_MS, sent);
     return { order, fate: isOverdue ? 'placed' : fate };
   }
 
@@ -147,10 +153,16 @@ export function createOrderPlacement(services: PlacementServices) {
 
     // If an attempt is running, it reports the failure itself, on the screen where the guest can try again.
     const isReportedByAttempt = fate === 'failed' && isBusy(phase.get());
+    // Nobody waits for it any more, unless they have just pressed the button.
+    const isLongMade =
+      fate === 'placed' &&
+      !isBusy(phase.get()) &&
+      sent.orxOrderId === leftByLastRun &&
+      isOlderThan(PAGE_WAITS_MS, sent);
     // The guest may have left the order's page, and must learn of a failure all the same.
     if (fate === 'failed') shownOrderId = undefined;
     if (fate !== 'uncommitted') lastSent = sent;
-    if (fate !== 'uncommitted' && !isReportedByAttempt) showOnce(sent.orxOrderId);
+    if (fate !== 'uncommitted' && !isReportedByAttempt && !isLongMade) showOnce(sent.orxOrderId);
     if (fate === 'placed' && order) services.onPlaced(order, sent.cartIds);
     const isOpen = fate === 'accepted' || (fate === 'uncommitted' && wasInTransit);
     if (!isOpen) sentOrder.set(null);
