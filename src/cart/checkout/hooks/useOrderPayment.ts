@@ -4,7 +4,9 @@ import { useIsMounted } from '@/core/utils/useIsMounted';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useAuthContext } from '@/identity/authContext';
 import type { PaymentCollectorHandle } from '@/payments/integration/collectors/collectorProps';
+import { PaymentIntegrationType } from '@/payments/integration/model/integrationType';
 import { CommitError } from '@/payments/integration/model/paymentError';
+import { usePaymentContext as useNewerPaymentContext } from '@/payments/integration/paymentContext';
 import { isApplePay, isGooglePay } from '@/payments/model/paymentMethod';
 import { usePaymentContext } from '@/payments/paymentContext';
 import { isCatering } from '@/restaurants/model/serviceModes';
@@ -91,7 +93,8 @@ export function useOrderPayment({
   const { prepaidReloadPaymentMethodId } = usePaymentContext();
   const seen = useSeenOrder(serverOrder);
   const { checkoutPaymentMethod, checkoutPaymentMethodId } = seen;
-  const { tipAmount, isTipUnpriced } = useAmountsDue(serverOrder);
+  const { tipAmount, isTipUnpriced, exceedsKelmCard } = useAmountsDue(serverOrder);
+  const { paymentIntegration } = useNewerPaymentContext();
   const { attempt, phase, isPlacing } = useOrderPlacement();
   const paymentSteps = usePaymentSteps(tipAmount);
   const sendCommit = useSendCommit();
@@ -137,7 +140,10 @@ export function useOrderPayment({
   async function tryToOrder(skipCoolingPeriod?: boolean, onCooldown?: () => void) {
     clearFailure();
     const priceAnew = () => onPriceOrder(isDelivery ? { tipCents: tipAmount } : undefined);
-    const withKelmCard = Boolean(checkoutPaymentMethod?.prepaid);
+    // Chase Orbital reloads no KelmCard, and takes one that holds too little.
+    const isShort =
+      paymentIntegration === PaymentIntegrationType.ORBITAL && (seen.reloadAmount > 0 || exceedsKelmCard);
+    const withKelmCard = Boolean(checkoutPaymentMethod?.prepaid) && !isShort;
     const running = attempt((own) => runSteps(own, skipCoolingPeriod), { withKelmCard });
     await running.catch(async (error: unknown) => {
       // An offer may have been used on another phone. The guest learns what has changed, and can order at that price.

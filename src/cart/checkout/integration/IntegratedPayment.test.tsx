@@ -44,6 +44,31 @@ const paidWith = (accountIdentifier: string) => [
   { input: { payment: { firstDataInput: { accountIdentifier } } } },
 ];
 
+/** The gateway names Chase Orbital as the processor. */
+function payWithOrbital() {
+  const send = globalThis.fetch;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+    const answer = await send(...request);
+    const text = (await answer.text()).replaceAll(
+      '"frontendIntegration":"FIRSTDATA"',
+      '"frontendIntegration":"CHASE_ORBITAL"',
+    );
+    return new Response(text, { status: answer.status, headers: answer.headers });
+  });
+}
+
+it('doesn’t say that the money is on a KelmCard that holds too little and isn’t reloaded', async () => {
+  payWithOrbital();
+  const app = await renderWithOrdering({ servers, screens: { [routes.cart]: PaymentScreen }, flags });
+  await app.addToCart('item-maple-dip', 20);
+  await app.open(routes.cart);
+  await userEvent.press(await screen.findByTestId('display-toggle-payment-method'));
+  await userEvent.press(await screen.findByRole('radio', { name: /KelmCard/ }));
+  await userEvent.press(await findEnabled(() => screen.findByTestId('place-order')));
+  expect(await screen.findByText(/was declined/)).toBeOnTheScreen();
+  expect(screen.queryByText(/money for this order is on your KelmCard/)).toBeNull();
+});
+
 /** Requests whose address or body contains the text wait until `letGo` is called. */
 function holdBack(text: string) {
   const gate = Promise.withResolvers<void>();

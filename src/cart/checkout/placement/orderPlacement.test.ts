@@ -183,12 +183,21 @@ it('knows when the money has stayed on the KelmCard: after a refusal, and not wh
   expect(['first', 'another'].map(placement.isMoneyOnKelmCard)).toEqual([true, false]);
 });
 
-it('doesn’t speak of the money for an earlier order when a reload for the next one is refused', async () => {
-  const { world, placement } = start({ orxOrderId: 'first', sentAt: Date.now(), paysWithKelmCard: true });
-  await jest.advanceTimersByTimeAsync(120_000);
-  await expect(placement.attempt(() => Promise.reject(lost), { withKelmCard: true })).rejects.toBe(lost);
-  expect([world.sent, placement.isMoneyOnKelmCard()]).toEqual([null, false]);
-});
+it.each<[string, OrderStatus, number]>([
+  ['never arrived', 'PRICE_SUCCESSFUL', 120_000],
+  ['has failed', 'INSERT_ERROR', 0],
+])(
+  'doesn’t speak of the money for an earlier order that %s when a reload for the next one is refused',
+  async (_, status, wait) => {
+    const { world, placement } = start({ orxOrderId: 'first', sentAt: Date.now(), paysWithKelmCard: true });
+    world.status = status;
+    await jest.advanceTimersByTimeAsync(wait);
+    await expect(placement.attempt(() => Promise.reject(noCard), { withKelmCard: true })).rejects.toBe(
+      noCard,
+    );
+    expect([world.sent, placement.isMoneyOnKelmCard()]).toEqual([null, false]);
+  },
+);
 
 it('doesn’t call a commit failed that hasn’t arrived, and notices when it comes late', async () => {
   const { world, order, showOrder } = start();

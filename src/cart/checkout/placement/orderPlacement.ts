@@ -111,8 +111,10 @@ export function createOrderPlacement(services: PlacementServices) {
   const leftByLastRun = sentOrder.get()?.orxOrderId;
   let shownOrderId: string | undefined;
   let paysWithKelmCard = false;
-  /** Kept after its end, unless that is unknown. */
+  /** Kept after its end. */
   let lastSent: SentOrder | null = null;
+  /** What the running or last attempt has sent itself, unless its outcome is unknown. */
+  let ownSent: SentOrder | null = null;
   let currentWatch = 0;
   let pressedAt = now();
 
@@ -211,6 +213,7 @@ export function createOrderPlacement(services: PlacementServices) {
     const sent = { orxOrderId, sentAt: Date.now(), cartIds, paysWithKelmCard };
     sentOrder.set(sent);
     lastSent = sent;
+    ownSent = sent;
     let answer: Awaited<ReturnType<SendCommit>>;
     try {
       answer = await inTime(send());
@@ -271,13 +274,13 @@ export function createOrderPlacement(services: PlacementServices) {
     if (isBusy(phase.get())) return;
     enter('checking');
     stopWatching();
-    lastSent = null;
+    ownSent = null;
     paysWithKelmCard = withKelmCard;
     try {
       await run(steps);
       phase.set('idle');
     } catch (error) {
-      if (error instanceof OrderUnknownError) lastSent = null;
+      if (error instanceof OrderUnknownError) ownSent = null;
       phase.set('failed');
       throw error;
     } finally {
@@ -286,8 +289,10 @@ export function createOrderPlacement(services: PlacementServices) {
   }
 
   /** For an order that has failed, or that of the last try: whether the money for it has stayed on the KelmCard. */
-  const isMoneyOnKelmCard = (orxOrderId = lastSent?.orxOrderId) =>
-    lastSent?.orxOrderId === orxOrderId && lastSent?.paysWithKelmCard === true;
+  const isMoneyOnKelmCard = (orxOrderId?: string) =>
+    orxOrderId === undefined
+      ? ownSent?.paysWithKelmCard === true
+      : lastSent?.orxOrderId === orxOrderId && lastSent.paysWithKelmCard === true;
 
   return { getPhase: phase.get, subscribe: phase.subscribe, attempt, watch, stopWatching, isMoneyOnKelmCard };
 }
