@@ -243,12 +243,17 @@ it('says at lunchtime when a breakfast reward can be had, and which items the st
     expect(await act(() => incentives.checkIncentiveAvailability(id))).toBe(isAvailable);
 });
 
-it('asks a guest whose session has ended elsewhere to sign in, and calls their order not placed', async () => {
+it.each([
+  ['card', 'robin-visa'],
+  ['KelmCard', 'robin-kelm-card'],
+])('asks a guest whose session has ended elsewhere while they paid by %s to sign in', async (_, method) => {
   const flags = { [LaunchDarklyFlag.ENABLE_STORE_CONFIRMATION_MODAL]: false };
   const app = await renderWithOrdering({ servers, screens, flags });
   await app.addToCart('item-maple-dip');
   await app.open(routes.cart);
   await userEvent.press(await findEnabled(() => screen.findByTestId('cart-continue')));
+  await findEnabled(() => screen.findByTestId('place-order'));
+  await act(async () => app.payments.setCheckoutPaymentMethodId(method));
   const placeOrder = await findEnabled(() => screen.findByTestId('place-order'));
   await requestJson(`${servers.addresses.services}/user-pool`, {
     headers: { 'x-amz-target': 'Pool.GlobalSignOut' },

@@ -6,6 +6,7 @@ import { GraphQLErrorCodes, parseGraphQLErrorCodes } from '@/core/errors/graphQL
 import type { MessageId } from '@/core/locale/messageId';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { routes } from '@/core/navigation/routes';
+import { Cognito } from '@/core/session/session';
 import { getThreeDSError } from '@/payments/model/threeDS';
 import { useErrorModal } from '@/ui/errors/useErrorModal';
 import {
@@ -33,6 +34,9 @@ const toSignIn: WayBack = {
   open: () =>
     navigationRef.navigate(routes.signUp, { activeRouteIsSignIn: true }, { merge: true, pop: true }),
 };
+
+/** As when the session has ended elsewhere. The sign-in is about to take the screen's place then. */
+const isSignedOut = () => !Cognito.lastSession;
 
 const isQuestion = (error: unknown) =>
   parseGraphQLErrorCodes(error)[0]?.errorCode === GraphQLErrorCodes.COMMIT_ORDER_COOLING_PERIOD;
@@ -66,13 +70,13 @@ export function useCommitFailure(paymentMethodId: string, wayBack = toCart) {
     return { ...shown, message: message && message + note, body: bodyWithNote };
   }
 
-  const tellElsewhere = (shown: ErrorToShow, { labelId, open }: WayBack) =>
-    tellAnywhere({ ...shown, dismissText: formatMessage({ id: labelId }), onConfirm: open });
+  const hasLeft = () => !isFocused() || isSignedOut();
 
   function openErrorDialog(notice: ErrorToShow) {
     const shown = addBalance(notice);
-    if (isFocused()) return openOwnDialog(shown);
-    tellElsewhere(shown, wayBack);
+    if (!hasLeft()) return openOwnDialog(shown);
+    const { labelId, open } = isSignedOut() ? toSignIn : wayBack;
+    tellAnywhere({ ...shown, dismissText: formatMessage({ id: labelId }), onConfirm: open });
   }
 
   /**
@@ -89,12 +93,11 @@ export function useCommitFailure(paymentMethodId: string, wayBack = toCart) {
       // The app can't show the issuer's check (three-domain secure), so the guest is told to pay in another way.
       openErrorDialog({ error, message: formatMessage({ id: 'orderNeedsIssuerCheck' }) });
     } else if (wasStoppedBySignOut(error)) {
-      // The sign-in is about to take this screen's place.
-      tellElsewhere(addBalance(notPlaced), toSignIn);
-    } else if (isQuestion(error) && !isFocused()) {
+      openErrorDialog(notPlaced);
+    } else if (isQuestion(error) && hasLeft()) {
       // It can only be answered where the order is placed, and comes again there at the next press.
       openErrorDialog(notPlaced);
-    } else if (error && !isFocused()) {
+    } else if (error && hasLeft()) {
       const errorMsgId = getCommitFailureMessageKey(paymentMethodId, error);
       openErrorDialog(getErrorDialogOptions({ error, formatMessage, errorMsgId }));
     } else {

@@ -74,12 +74,10 @@ export class OrderUnknownError extends Error {
   }
 }
 
-/**
- * The app sends no commit for a guest whose session has ended. It may also stop the readings that follow a commit, and
- * that says nothing about the order.
- */
-export const wasStoppedBySignOut = (error: unknown) =>
+/** Once the guest's session has ended, the app sends nothing that needs one. `operation` asks for that one alone. */
+export const wasStoppedBySignOut = (error: unknown, operation?: string) =>
   CombinedGraphQLErrors.is(error) &&
   error.errors.some(
-    ({ path, extensions }) => extensions?.[REQUEST_CANCELLED_KEY] === true && path?.includes('CommitOrder'),
+    ({ path, extensions }) =>
+      extensions?.[REQUEST_CANCELLED_KEY] === true && (!operation || path?.includes(operation)),
   );

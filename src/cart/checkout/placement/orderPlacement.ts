@@ -219,8 +219,9 @@ export function createOrderPlacement(services: PlacementServices) {
       answer = await inTime(send());
       if (!answer) throw new Error('The commit was answered without an order');
     } catch (error) {
-      if (!isRefusal(error) && !getThreeDSError(error) && !wasStoppedBySignOut(error))
-        return verify(sent, error);
+      // The readings that follow a commit may be stopped too, and that says nothing about the order.
+      const isHeldBack = wasStoppedBySignOut(error, 'CommitOrder');
+      if (!isRefusal(error) && !getThreeDSError(error) && !isHeldBack) return verify(sent, error);
       // A sign-out has removed it.
       if (sentOrder.get()) sentOrder.set(earlierTry);
       throw error;
