@@ -15,6 +15,10 @@ function Guarded() {
   useAuthRedirects();
   return null;
 }
+function GuardedInCart() {
+  useAuthRedirects({ returnTo: ROUTES.CART.MAIN });
+  return null;
+}
 function GuardedWithParams() {
   useAuthRedirects({ keepParams: true });
   return null;
@@ -31,8 +35,12 @@ const screens = {
   [ROUTES.OFFERS]: Guarded,
   [ROUTES.ACCOUNT.INFO]: GuardedWithParams,
   [routes.staticPage]: SignUp,
+  [ROUTES.CART.MAIN]: () => null,
+  [ROUTES.CART.PAYMENT.ROOT]: GuardedInCart,
+  [ROUTES.CART.PAYMENT.STORE_CONFIRMATION]: GuardedInCart,
 };
 const currentRoute = () => navigationRef.getCurrentRoute();
+const openScreens = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 const open = (name: string, params?: object) => act(() => navigationRef.navigate(name, params));
 
 beforeEach(() =>
@@ -58,8 +66,21 @@ it('sends a signed-out guest to sign up, and back once signed in', async () => {
   await waitFor(() =>
     expect(currentRoute()).toMatchObject({ name: ROUTES.OFFERS, params: { sort: 'new', query: 'a&b' } }),
   );
-  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual([ROUTES.HOME, ROUTES.OFFERS]);
+  expect(openScreens()).toEqual([ROUTES.HOME, ROUTES.OFFERS]);
+
+  // Left over from a sign-in that the guest has walked away from.
+  await act(async () => auth.setOriginLocation(ROUTES.OFFERS));
+  await open(ROUTES.ACCOUNT.INFO);
+  expect([currentRoute()?.name, auth.originLocation]).toEqual([ROUTES.ACCOUNT.INFO, null]);
   await act(() => auth.signOut());
+});
+
+it('leaves none of the screens beneath the sign-up that have nothing for a signed-out guest', async () => {
+  const { MAIN, PAYMENT } = ROUTES.CART;
+  const names = [ROUTES.HOME, MAIN, PAYMENT.ROOT, PAYMENT.STORE_CONFIRMATION];
+  await act(() => navigationRef.resetRoot({ index: 3, routes: names.map((name) => ({ name })) }));
+  expect(openScreens()).toEqual([ROUTES.HOME, MAIN, ROUTES.SIGNUP]);
+  expect(auth.originLocation).toBe(MAIN);
 });
 
 it('takes the parameters along where a screen asks for it', async () => {

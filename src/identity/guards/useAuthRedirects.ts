@@ -1,5 +1,5 @@
 import { type GenericNavigation, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { outsidePath } from '@/core/navigation/destination';
 import { useNavigation as usePathNavigation } from '@/core/navigation/path-based/useNavigation';
 import { appendObjectToQueryString } from '@/core/navigation/queryString';
@@ -29,24 +29,33 @@ export function useAuthRedirects({
   const { isAuthenticated, loading, originLocation, setOriginLocation } = useAuthContext();
   const { isInAuthFlow } = useAuthFlow();
   const { pathname, params } = useRoute();
-  const { isFocused } = useNavigation<GenericNavigation<ParamListBase>>();
+  const { isFocused, getState } = useNavigation<GenericNavigation<ParamListBase>>();
   const { navigate } = usePathNavigation();
+  const wasSignedOut = useRef(false);
 
   useEffect(() => {
+    if (skip || loading) return;
+    if (!isAuthenticated) wasSignedOut.current = true;
     // A screen without focus has redirected the guest already.
-    if (skip || loading || !isFocused()) return;
+    if (!isFocused()) return;
     if (isAuthenticated && originLocation) {
       setOriginLocation(null);
-      navigate(outsidePath(originLocation), { replace: true });
+      // Whoever was signed in when they came is where they want to be.
+      if (wasSignedOut.current) navigate(outsidePath(originLocation), { replace: true });
     } else if (!isAuthenticated && !isInAuthFlow) {
       setOriginLocation(returnTo ?? appendObjectToQueryString(pathname, params));
       const state = keepParams ? (searchParamsOverride ?? params) : undefined;
-      navigate(routes.signUp, { state, replace: true });
+      // The screens above `returnTo` need sign-in as well. Going back would lead to them.
+      const names = getState()?.routes.map(({ name }) => name) ?? [];
+      const target = names.lastIndexOf(returnTo ?? '');
+      const closing = target < 0 ? 1 : names.length - 1 - target;
+      navigate(routes.signUp, { state, popCurrent: closing });
     }
   }, [
     skip,
     loading,
     isFocused,
+    getState,
     isAuthenticated,
     originLocation,
     setOriginLocation,
