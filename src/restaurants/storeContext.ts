@@ -67,6 +67,8 @@ export interface StoreContextValue {
   clearOnConfirmStoreChangeParams: () => void;
   /** The store as it is now. One that takes no orders is dropped, and the guest is sent to the store locator. */
   fetchStore: (storeNumber?: string | null) => Promise<Restaurant | undefined>;
+  /** Reads the selected store's record anew. Rejects when the servers are out of reach. */
+  refreshStore: () => Promise<void>;
   resetLastTimeStoreUpdated: (time?: number) => void;
 }
 
@@ -93,6 +95,7 @@ export const StoreContext = createContext<StoreContextValue>({
   onConfirmStoreChangeParams: null,
   clearOnConfirmStoreChangeParams: noop,
   fetchStore: asyncNoop,
+  refreshStore: asyncNoop,
   resetLastTimeStoreUpdated: noop,
 });
 

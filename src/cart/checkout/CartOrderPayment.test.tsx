@@ -23,12 +23,19 @@ import { noPayments, PaymentContext, type PaymentContextValue } from '@/payments
 import { actions } from '@/state/store';
 import { CartProvider } from '../CartProvider';
 import { CartOrderPayment } from './CartOrderPayment';
+import { StoreConfirmationModal } from './StoreConfirmationModal';
 
 const servers = setUpServers();
 
 const PaymentScreen = () => (
   <CartProvider>
     <CartOrderPayment />
+  </CartProvider>
+);
+
+const ConfirmationScreen = () => (
+  <CartProvider>
+    <StoreConfirmationModal />
   </CartProvider>
 );
 
@@ -332,6 +339,20 @@ it('sends nothing in a service mode that is closed', async () => {
   await userEvent.press(await findEnabled(() => screen.findByTestId('place-order')));
   expect(await screen.findByText(/isn’t available at this restaurant right now/)).toBeOnTheScreen();
   expect(app.sent('CommitOrder')).toEqual([]);
+});
+
+it('says at the next press that the restaurant has given up this way of pickup meanwhile', async () => {
+  const app = await openPayment({ screens: { [routes.cart]: ConfirmationScreen } });
+  await findEnabled(() => screen.findByTestId('place-order'));
+  await servers.control('edit', { id: app.stores.store._id, changes: { hasTakeOut: false } });
+  await servers.control('order', { failure: 'VALIDATION_ERROR' });
+  await pressPlaceOrder();
+  expect(await screen.findByText(/can’t make this order for that time/)).toBeOnTheScreen();
+  await waitFor(() => expect(app.stores.store.hasTakeOut).toBe(false));
+  await userEvent.press(screen.getByTestId('error-dialog-confirm-btn'));
+  await pressPlaceOrder();
+  expect(await screen.findByText(/isn’t available at this restaurant right now/)).toBeOnTheScreen();
+  expect(app.sent('CommitOrder')).toHaveLength(1);
 });
 
 it('says what is missing when the guest has no way to pay', async () => {

@@ -1,10 +1,12 @@
 import { useApolloClient } from '@apollo/client/react';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { GetOrderDocument } from '@/api/main/generated/orders';
+import { logFailure } from '@/core/logging/logFailure';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useAuthContext } from '@/identity/authContext';
 import { isInForeground } from '@/platform/device/foreground';
+import { useStoreContext } from '@/restaurants/storeContext';
 import { useAppStore } from '@/state/store';
 import { useErrorModal } from '@/ui/errors/useErrorModal';
 import type { ServerOrder } from '../model/order/serverOrder';
@@ -48,6 +50,11 @@ export function PlacementProvider({ children }: PropsWithChildren) {
     void onCommitSuccess(order, cartIds);
     awaitAnswer(order);
   });
+  // The store may have stopped taking orders in this way since its record was read.
+  const { refreshStore } = useStoreContext();
+  const onFailed = useStableCallback(() => {
+    refreshStore().catch(logFailure('The store could not be read after a failed order', 'warn'));
+  });
   const [MissedFailureDialog, tellAnywhere, dismissMissedFailure] = useErrorModal({
     modalAppearanceEventMessage: 'Error: Commit Order Failure',
     onConfirm: (failure) => failure?.onConfirm?.(),
@@ -63,6 +70,7 @@ export function PlacementProvider({ children }: PropsWithChildren) {
       readOrder,
       showOrder: showOrderAlone,
       onPlaced,
+      onFailed,
       isInForeground,
     }),
     tellAnywhere,

@@ -12,6 +12,7 @@ import type { Restaurant } from '@/restaurants/model/restaurant';
 import { useStoreContext } from '@/restaurants/storeContext';
 import { actions, useAppDispatch } from '@/state/store';
 import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
+import { useErrorModal } from '@/ui/errors/useErrorModal';
 import Styles from '@/ui/legacy-styles/styles';
 import LinkBase from '@/ui/links/LinkBase';
 import { Modal } from '@/ui/modal/Modal';
@@ -25,6 +26,7 @@ import { NoPrice } from './components/NoPrice';
 import { PlaceOrderButton } from './components/PlaceOrderButton';
 import { UnavailableLines } from './components/UnavailableLines';
 import { useAmountsDue } from './hooks/useAmountsDue';
+import { useClosedModeMessage } from './hooks/useClosedModeMessage';
 import { useCommitOrder } from './hooks/useCommitOrder';
 import { getAddressLineId, getCityLine, isSwitchingStoresWithinCart } from './model/storeConfirmation';
 
@@ -84,9 +86,15 @@ export function StoreConfirmation({
   const { store } = useStoreContext();
   const { serviceMode, serverOrder, priceOrderSuccess, isPricing } = useCartContext();
   const { tipAmount } = useAmountsDue(serverOrder);
+  const getClosedModeMessage = useClosedModeMessage();
+  const [ClosedModeDialog, openClosedModeDialog] = useErrorModal({
+    modalAppearanceEventMessage: 'Error: Payment Page',
+  });
 
   function confirm() {
     logClick({ path: routeNameNormalized(), element: 'button', element_name: 'place_order' }, DESTINATIONS);
+    const message = getClosedModeMessage();
+    if (message) return openClosedModeDialog({ message });
     logCartPlaceOrder(analytics);
     dispatch(actions.loyalty.setShouldRefetchOffers(true));
     void commitOrder();
@@ -159,6 +167,7 @@ export function StoreConfirmation({
         </Box>
       </Modal>
       <ErrorDialog />
+      <ClosedModeDialog />
     </>
   );
 }

@@ -96,6 +96,7 @@ export function useStoreUtils({ resetStore, setStore, store }: Selection) {
     // Also without a failure: a store's price list may be missing, and then nothing there costs $0.00.
     pricesError: Boolean(store._id) && !prices && !loading,
     refetchPrices,
+    refreshStore: refreshRecord,
     resetLastTimeStoreUpdated,
     serviceModeStatus,
   };

@@ -32,6 +32,7 @@ function start(leftOver: SentOrder | null = null) {
     readOrder: jest.fn(async () => (world.isOnline ? orderIn(world.status) : Promise.reject(lost))),
     showOrder: jest.fn(),
     onPlaced: jest.fn(),
+    onFailed: jest.fn(),
     isInForeground: () => world.isInForeground,
   };
   const placement = createOrderPlacement(services);
