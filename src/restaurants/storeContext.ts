@@ -44,7 +44,8 @@ export interface StoreContextValue {
   refetchPrices: () => Promise<void>;
   email: string;
   serviceModeStatus: Partial<ServiceModeStatuses>;
-  isRestaurantAvailable: (restaurant: Restaurant) => Promise<boolean>;
+  /** Undefined when the servers haven't answered. */
+  isRestaurantAvailable: (restaurant: Restaurant) => Promise<boolean | undefined>;
   noStoreSelected: boolean;
   isStoreOpenAndAvailable: boolean;
   isStoreOpenAndUnavailable: boolean;

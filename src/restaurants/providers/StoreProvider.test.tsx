@@ -216,6 +216,8 @@ it('fetches a store afresh, and drops the selection when it takes no orders', as
     restaurantPosData: { _id: 'store-101001-prices' },
   });
   expect(await app.stores.isRestaurantAvailable(app.stores.store)).toBe(true);
+  await servers.control('failure', { operation: 'GetRestaurant', status: 500 });
+  expect(await app.stores.isRestaurantAvailable(app.stores.store)).toBeUndefined();
 
   await servers.control('store', { number: AIRPORT, offline: true });
   await act(() => app.stores.fetchStore(AIRPORT));

@@ -29,3 +29,21 @@ it.each([false, true])(
     await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(routes.cartMain));
   },
 );
+
+it('says that nobody can deliver, as the cart does', async () => {
+  const app = await renderWithOrdering({
+    servers,
+    screens: { [routes.cart]: Cart },
+    serviceMode: 'DELIVERY',
+  });
+  await app.addToCart('item-maple-dip');
+  await act(async () =>
+    app.order.setDeliveryAddress({ addressLine1: '12 Queen Street', city: 'Toronto', zip: 'M5V 2M9' }),
+  );
+  await app.open(routes.cart, { screen: routes.cartPayment });
+  await screen.findByTestId('grand-total');
+  await act(async () =>
+    app.order.setDeliveryAddress({ addressLine1: '12 Queen Street', city: 'Etobicoke', zip: 'M8V 1A1' }),
+  );
+  expect(await screen.findByText(/^We can’t deliver to your address/)).toBeOnTheScreen();
+});

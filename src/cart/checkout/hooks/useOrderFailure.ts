@@ -5,6 +5,7 @@ import { type Obstacle, ObstacleError } from '../model/placeOrder';
 import { useCommitFailure } from './useCommitFailure';
 
 const OBSTACLE_TEXTS: Record<Obstacle, [title: MessageId, message: MessageId]> = {
+  noOrdering: ['storeNoOrderingHeading', 'storeNoOrderingBody'],
   orderingUnavailable: ['checkoutUnavailableTitle', 'checkoutUnavailableMessage'],
   pricingFailed: ['uhoh', 'checkoutPricingFailed'],
   amountChanged: ['checkoutAmountChangedTitle', 'checkoutAmountChangedMessage'],

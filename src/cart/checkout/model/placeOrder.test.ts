@@ -112,9 +112,10 @@ it.each<[string, PaymentMethod, Partial<Checkout>, string | undefined]>([
   [
     'the store is out of reach',
     kelmCard,
-    { isRestaurantAvailable: async () => false },
+    { isRestaurantAvailable: async () => undefined },
     'orderingUnavailable',
   ],
+  ['the store takes no orders', kelmCard, { isRestaurantAvailable: async () => false }, 'noOrdering'],
   ['the new price fails', kelmCard, { priceAgain: async () => undefined }, 'pricingFailed'],
   ['the new price is another', kelmCard, { priceAgain: async () => pricedAt(401) }, 'amountChanged'],
   [

@@ -46,7 +46,8 @@ export interface Checkout extends SeenOrder, Omit<PayloadSources, keyof SeenOrde
 
   /** False once the guest has left the screen. */
   isStillWanted: () => boolean;
-  isRestaurantAvailable: () => Promise<boolean>;
+  /** Undefined when the servers haven't answered. */
+  isRestaurantAvailable: () => Promise<boolean | undefined>;
   /** Only given if the order must be priced again, because of a new tip or a vehicle. */
   priceAgain?: () => Promise<ServerOrder | undefined>;
   /** False if an earlier order turns out to have been placed after all. */
@@ -65,7 +66,13 @@ export interface Checkout extends SeenOrder, Omit<PayloadSources, keyof SeenOrde
 
 /** Why the sequence has stopped before any money moved. The guest is told. */
 export type Obstacle =
-  'orderingUnavailable' | 'pricingFailed' | 'amountChanged' | 'balanceChanged' | 'offerGone' | 'noMethod';
+  | 'noOrdering'
+  | 'orderingUnavailable'
+  | 'pricingFailed'
+  | 'amountChanged'
+  | 'balanceChanged'
+  | 'offerGone'
+  | 'noMethod';
 
 export class ObstacleError extends Error {
   readonly obstacle: Obstacle;
@@ -190,7 +197,8 @@ async function reloadGiftCardOrUseDirectCheckout(
 
 /** From the tap to the commit. Nothing is ever charged but the amounts that the guest saw. */
 export async function placeOrder(checkout: Checkout, enter: Enter): Promise<Obstacle | undefined> {
-  if (!(await checkout.isRestaurantAvailable())) return 'orderingUnavailable';
+  const takesOrders = await checkout.isRestaurantAvailable();
+  if (!takesOrders) return takesOrders === undefined ? 'orderingUnavailable' : 'noOrdering';
   let serverOrder: ServerOrder | undefined = checkout.serverOrder;
   if (checkout.priceAgain && checkout.isStillWanted()) {
     enter('pricing');
