@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { addSignOutTask } from '@/core/storage/signOutTasks';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { OutcomeUnknownError } from '../../api/sendOnce';
 import { getCopy } from '../../copy/copy';
@@ -15,10 +16,26 @@ export const failureToastOf = (error: unknown) =>
       }
     : { message: getCopy().p2pConfirmation.failed };
 
-function Progress({ outcome, onShown }: { outcome: Promise<Outcome>; onShown: (outcome: Outcome) => void }) {
+interface ProgressProps {
+  outcome: Promise<Outcome>;
+  onShown: (outcome: Outcome) => void;
+  /** Called in place of `onShown` if the sheet is closed or covered by then. */
+  onMissed: (outcome: Outcome) => void;
+}
+
+function Progress({ outcome, onShown, onMissed }: ProgressProps) {
   const [known, setKnown] = useState<Outcome>();
+  const isInSight = useRef(false);
   useSheetHold(true);
   useEffect(() => void outcome.then(setKnown), [outcome]);
+  // A layout effect, since only those end when a screen of the host covers the mini-app.
+  useLayoutEffect(() => {
+    isInSight.current = true;
+    return () => {
+      isInSight.current = false;
+      outcome.then((missed) => !isInSight.current && onMissed(missed));
+    };
+  }, [outcome, onMissed]);
   return (
     <Loading
       spinnerState={known?.state ?? 'loading'}
@@ -33,7 +50,10 @@ interface Job {
   onFailure: (error: unknown) => void;
 }
 
-/** Turns the open sheet into a spinner that can't be left. It closes once it has shown how the work went. */
+/**
+ * Turns the open sheet into a spinner that can't be left. It closes once it has shown how the work went. A link or a
+ * lock may close it before; the guest is told all the same, unless they have signed out.
+ */
 export function useSheetProgress() {
   const { openSheet, closeSheet } = useSheet();
   const isWorking = useRef(false);
@@ -52,12 +72,24 @@ export function useSheetProgress() {
       .finally(() => {
         isWorking.current = false;
       });
+    let isSettled = false;
+    const stopListening = addSignOutTask(() => {
+      isSettled = true;
+    });
+    const tell = (known: Outcome) => {
+      stopListening();
+      if (isSettled) return;
+      isSettled = true;
+      if (known.state === 'success') onSuccess();
+      else onFailure(known.error);
+    };
     const handleShown = (shown: Outcome) => {
       closeSheet();
-      if (shown.state === 'success') onSuccess();
-      else onFailure(shown.error);
+      tell(shown);
     };
     // Opens the sheet again in case the guest has just closed it.
-    openSheet({ sheetContent: { bodyContent: <Progress outcome={outcome} onShown={handleShown} /> } });
+    openSheet({
+      sheetContent: { bodyContent: <Progress outcome={outcome} onShown={handleShown} onMissed={tell} /> },
+    });
   };
 }
