@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { renderWithProviders } from '#tests/renderWithProviders';
 import { DOB } from './DOB';
@@ -18,5 +18,16 @@ it('keeps the digits that come before the focus has moved to the next part', asy
   await type('Month', '041');
   await type('Year', '1990');
   for (const [part, text] of Object.entries({ Day: '27', Month: '04', Year: '1990' }))
+    expect(screen.getByLabelText(part)).toHaveDisplayValue(text);
+});
+
+it('keeps all parts that a phone fills in at once', async () => {
+  await renderWithProviders(<Form />);
+  const parts = { Day: '27', Month: '04', Year: '1990' };
+  await act(async () => {
+    for (const [part, text] of Object.entries(parts))
+      await fireEvent.changeText(screen.getByLabelText(part), text);
+  });
+  for (const [part, text] of Object.entries(parts))
     expect(screen.getByLabelText(part)).toHaveDisplayValue(text);
 });

@@ -1,4 +1,4 @@
-import { type Ref, useRef, useState } from 'react';
+import { type Dispatch, type Ref, type SetStateAction, useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { sanitizeNumber } from '@/core/forms/fieldChecks';
 import { useLateKeys } from '@/kit/useLateKeys';
@@ -31,7 +31,8 @@ interface DOBProps {
   /** Of the first field. */
   ref?: Ref<TextInputInstance>;
   value: DateParts;
-  onChange: (value: DateParts) => void;
+  /** Gets a function, because a phone may fill in all parts before the next drawing. */
+  onChange: Dispatch<SetStateAction<DateParts>>;
   autoFocus?: boolean;
 }
 
@@ -50,7 +51,7 @@ export function DOB({ ref, value, onChange, autoFocus }: DOBProps) {
     const [next, room, nextField] =
       part === 'day' ? (['month', 2, monthField] as const) : (['year', 4, yearField] as const);
     const late = getLateKeys(digits, own);
-    onChange({ ...value, [part]: own, [next]: (value[next] + late).slice(0, room) });
+    onChange((held) => ({ ...held, [part]: own, [next]: (held[next] + late).slice(0, room) }));
     if (own.length === 2) nextField.current?.focus();
   };
   const fieldOf = (part: keyof DateParts) => ({
@@ -78,7 +79,7 @@ export function DOB({ ref, value, onChange, autoFocus }: DOBProps) {
           <TextInput
             {...fieldOf('year')}
             ref={yearField}
-            onChangeText={(year) => onChange({ ...value, year: sanitizeNumber(year) })}
+            onChangeText={(year) => onChange((held) => ({ ...held, year: sanitizeNumber(year) }))}
             onBlur={() => setHasLeftYear(true)}
           />
         </HStack>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { VStack } from '@/vq-design-system/src';
 import { getCopy } from '../../copy/copy';
 import {
@@ -81,18 +81,23 @@ interface AddressInputProps {
 export function AddressInput({ initialAddress, countries, onChange }: AddressInputProps) {
   const copy = getCopy().addressInput;
   const [form, setForm] = useState(() => createForm(initialAddress));
+  // An Android phone fills in all fields before the next drawing.
+  const latest = useRef(form);
   const country = form.country.value;
 
+  const hold = (fields: Partial<Form>) => {
+    latest.current = { ...latest.current, ...fields };
+    setForm(latest.current);
+  };
   const change = (fields: Partial<Form>) => {
-    const changed = { ...form, ...fields };
-    setForm(changed);
-    onChange(resultOf(changed));
+    hold(fields);
+    onChange(resultOf(latest.current));
   };
   const handlersOf = (name: Name) => ({
     field: form[name],
     onChangeText: (value: string) =>
-      change({ [name]: updateInput(form[name], value, ruleOf(name, country)) }),
-    onBlur: () => setForm((held) => ({ ...held, [name]: changeInput(held[name], held[name].value) })),
+      change({ [name]: updateInput(latest.current[name], value, ruleOf(name, country)) }),
+    onBlur: () => hold({ [name]: changeInput(latest.current[name], latest.current[name].value) }),
   });
   const changeCountry = (code: string) => {
     if (code === country) return;

@@ -1,4 +1,4 @@
-import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { passTime } from '#tests/passTime';
 import { type AddressSearchItem, kycTable } from '../../api/table/customer/kyc';
 import type { User } from '../../contexts/userContext';
@@ -98,6 +98,19 @@ test('the form splits its first line, and checks the postal code by the country'
   await fireEvent.press(screen.getByRole('radio', { name: 'Canada' }));
   expect(onChange.mock.lastCall[0]).toMatchObject({ isValid: false, data: { province: '' } });
   expect(screen.getByText('Check how this is written.')).toBeOnTheScreen();
+});
+
+test('keeps every field that an Android phone fills in at once', async () => {
+  const onChange = jest.fn();
+  await renderInFs(<AddressInput countries={['CA']} onChange={onChange} />);
+  await act(async () => {
+    await fireEvent.changeText(screen.getByLabelText('Street number and name'), '25 Portland Street');
+    await fireEvent.changeText(screen.getByLabelText('Apartment or unit (optional)'), '4');
+    await fireEvent.changeText(screen.getByLabelText('Postal code'), 'M5V 2M9');
+  });
+  expect(screen.getByLabelText('Street number and name')).toHaveDisplayValue('25 Portland Street');
+  const data = { buildingNumber: '25', street: 'Portland Street', unitNumber: '4', postalCode: 'M5V 2M9' };
+  expect(onChange.mock.lastCall[0]).toMatchObject({ data });
 });
 
 test.each([
