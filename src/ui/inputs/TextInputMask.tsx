@@ -12,9 +12,10 @@ function PlainTextInputMask({
   showObfuscatedValue,
   placeholderFillCharacter,
   obfuscationCharacter,
+  onBlur,
   ...props
 }: TextInputMaskProps) {
-  const masked = useMaskedInput({
+  const { onBlur: handleLeave, ...masked } = useMaskedInput({
     value,
     onChangeText,
     mask,
@@ -22,7 +23,11 @@ function PlainTextInputMask({
     placeholderFillCharacter,
     obfuscationCharacter,
   });
-  return <TextInput {...masked} {...props} />;
+  const handleBlur: typeof onBlur = (event) => {
+    handleLeave();
+    onBlur?.(event);
+  };
+  return <TextInput {...masked} {...props} onBlur={handleBlur} />;
 }
 
 /** A `TextInput` that brings what is typed into the shape of a mask, and reports it in that shape. */

@@ -1,8 +1,14 @@
 /** Either a fixed character, which is inserted automatically, or a pattern for a typed one. */
 export type MaskEntry = string | RegExp;
 type MaskEntries = readonly MaskEntry[] | ((text: string) => readonly MaskEntry[]);
-/** `tidy` rewrites what was typed, pasted or filled in before it is brought into shape. */
-export type Mask = MaskEntries | { entries: MaskEntries; tidy: (text: string) => string };
+export interface TidyMask {
+  entries: MaskEntries;
+  /** Rewrites what was typed, pasted or filled in before it is brought into shape. */
+  tidy: (text: string, isLeft?: boolean) => string;
+  /** What a correction in the middle may lead through. The field shows it as it is until the guest has gone on. */
+  unfinished: RegExp;
+}
+export type Mask = MaskEntries | TidyMask;
 
 function entriesFor(mask: Mask, text: string): readonly MaskEntry[] {
   if (typeof mask === 'function') return mask(text);
@@ -11,13 +17,14 @@ function entriesFor(mask: Mask, text: string): readonly MaskEntry[] {
 
 /**
  * Puts the text into the mask's form. Fixed characters are added only when something follows them, so that they can
- * be deleted.
+ * be deleted. `isLeft` says that the guest has gone on from the field.
  */
-export function applyMask(text: string, mask: Mask): string {
-  const typed = [...('tidy' in mask ? mask.tidy(text) : text)];
+export function applyMask(text: string, mask: Mask, isLeft = false): string {
+  const tidied = 'tidy' in mask ? mask.tidy(text, isLeft) : text;
+  const typed = [...tidied];
   let masked = '';
   let waiting = '';
-  for (const entry of entriesFor(mask, text)) {
+  for (const entry of entriesFor(mask, tidied)) {
     if (typeof entry === 'string') {
       waiting += entry;
       if (typed[0] !== entry) continue;
@@ -63,6 +70,9 @@ export function editMasked({ masked, shown, text }: Edit, mask: Mask) {
   while (kept < shorter - start && shown.at(-1 - kept) === text.at(-1 - kept)) kept++;
 
   const upToCaret = masked.slice(0, start) + text.slice(start, text.length - kept);
-  const value = applyMask(upToCaret + masked.slice(masked.length - kept), mask);
+  const edited = upToCaret + masked.slice(masked.length - kept);
+  if (kept > 0 && 'tidy' in mask && mask.unfinished.test(edited))
+    return { value: edited, caret: upToCaret.length };
+  const value = applyMask(edited, mask);
   return { value, caret: kept === 0 ? value.length : applyMask(upToCaret, mask).length };
 }

@@ -20,9 +20,11 @@ export function useMaskedInput({
   placeholderFillCharacter = '_',
   obfuscationCharacter = '•',
 }: MaskedInputOptions) {
-  // Set briefly after an edit in the middle of the text. Otherwise the caret would jump to the end.
+  // Set briefly after an edit in the middle of a text that the mask has changed, or the caret would jump to the end.
   const [selection, setSelection] = useState<{ start: number; end: number }>();
-  const masked = applyMask(value, mask);
+  // What the field shows while its value, which is reported at once, is still being corrected.
+  const [correction, setCorrection] = useState({ shown: '', value: '' });
+  const masked = correction.shown && correction.value === value ? correction.shown : applyMask(value, mask);
   const shown = showObfuscatedValue ? obfuscate(masked, mask, obfuscationCharacter) : masked;
 
   return {
@@ -32,9 +34,16 @@ export function useMaskedInput({
     onSelectionChange: () => setSelection(undefined),
     onChangeText: (text: string) => {
       const edited = editMasked({ masked, shown, text }, mask);
-      const isInside = edited.caret < edited.value.length;
+      const isInside = edited.caret < edited.value.length && edited.value !== text;
       setSelection(isInside ? { start: edited.caret, end: edited.caret } : undefined);
-      onChangeText?.(edited.value);
+      const reported = applyMask(edited.value, mask);
+      setCorrection({ shown: edited.value, value: reported });
+      onChangeText?.(reported);
+    },
+    onBlur: () => {
+      setCorrection({ shown: '', value: '' });
+      const left = applyMask(value, mask, true);
+      if (left !== applyMask(value, mask)) onChangeText?.(left);
     },
   };
 }

@@ -1,10 +1,10 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { Platform } from 'react-native';
 import { useNow } from '@/core/time/clock';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { CardRefusal, confirmSetupIntent } from '@/platform/services/cardPayments';
 import { expiryMask } from '@/ui/inputs/expiryMask';
-import { applyMask } from '@/ui/inputs/mask';
+import { useMaskedInput } from '@/ui/inputs/useMaskedInput';
 import { HStack, SheetTextInput, Text, VStack } from '@/vq-design-system/src';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { accepted } from '../../api/answers';
@@ -30,6 +30,32 @@ function failureText(error: unknown) {
   const code = error instanceof CardRefusal && error.code;
   if (code === 'not_debit') return copy.notDebit;
   return code === 'card_declined' ? copy.declined : copy.failed;
+}
+
+type CardFieldProps = Pick<ComponentProps<typeof SheetTextInput>, 'isInvalid' | 'flex'> & {
+  name: keyof CardFields;
+  value: string;
+  onChangeText: (text: string) => void;
+};
+
+function CardField({ name, value, onChangeText, isInvalid, flex }: CardFieldProps) {
+  const copy = getCopy().debitCardScreen;
+  const { mask, autoComplete } = FIELDS[name];
+  const masked = useMaskedInput({ value, mask, onChangeText });
+  return (
+    <VStack space="1" flex={flex}>
+      <Text variant="labelS">{copy[name]}</Text>
+      <SheetTextInput
+        {...masked}
+        placeholder={undefined}
+        accessibilityLabel={copy[name]}
+        keyboardType="number-pad"
+        autoComplete={autoComplete}
+        isInvalid={isInvalid}
+        errorText={copy[`${name}Error`]}
+      />
+    </VStack>
+  );
 }
 
 interface DebitCardScreenProps {
@@ -76,31 +102,21 @@ export function DebitCardScreen(props: DebitCardScreenProps) {
   useFundingHeader(addFunds.titles.DebitCard, addingPaymentMethod ? backToCards : undefined);
   useFooterButton({ label: copy.save, isLoading: isSaving, onPress: save });
 
-  const field = (name: keyof CardFields, flex?: number) => (
-    <VStack space="1" flex={flex}>
-      <Text variant="labelS">{copy[name]}</Text>
-      <SheetTextInput
-        accessibilityLabel={copy[name]}
-        keyboardType="number-pad"
-        autoComplete={FIELDS[name].autoComplete}
-        value={fields[name]}
-        onChangeText={(text) =>
-          setFields((before) => ({ ...before, [name]: applyMask(text, FIELDS[name].mask) }))
-        }
-        isInvalid={wasSubmitted && faulty[name]}
-        errorText={copy[`${name}Error`]}
-      />
-    </VStack>
-  );
+  const bind = (name: keyof CardFields) => ({
+    name,
+    value: fields[name],
+    onChangeText: (text: string) => setFields((before) => ({ ...before, [name]: text })),
+    isInvalid: wasSubmitted && faulty[name],
+  });
 
   return (
     <VStack space="4">
       <WarningBanner type={failure ? 'error' : 'warning'}>{failure ?? copy.debitOnly}</WarningBanner>
       <VStack space="4" width="100%" minHeight={Platform.OS === 'android' ? 300 : 200}>
-        {field('number')}
+        <CardField {...bind('number')} />
         <HStack space="4">
-          {field('expiry', 1)}
-          {field('cvc', 1)}
+          <CardField {...bind('expiry')} flex={1} />
+          <CardField {...bind('cvc')} flex={1} />
         </HStack>
       </VStack>
     </VStack>
