@@ -99,11 +99,19 @@ describe('the phone steps', () => {
     expect(screen.getByText('Step 2 of 5')).toBeOnTheScreen();
   });
 
-  it('take a pasted number with its country code', async () => {
+  it('take a pasted number with its country code, also over another one, and no digit more', async () => {
     await renderInFs(screens);
-    await userEvent.paste(field(), '+1 (416) 555-0123');
-    expect(field()).toHaveDisplayValue('(416) 555-0123');
-    expect(button('Next')).toBeEnabled();
+    // The second as an iPhone copies it from a contact.
+    for (const [text, shown] of [
+      ['+1 (416) 555-0123', '(416) 555-0123'],
+      ['\u202d+1 (647) 555\u20110188\u202c', '(647) 555-0188'],
+    ]) {
+      // A phone cuts it to the field's length.
+      await userEvent.paste(field(), text.slice(0, field().props.maxLength));
+      await userEvent.type(field(), '9');
+      expect(field()).toHaveDisplayValue(shown);
+      expect(button('Next')).toBeEnabled();
+    }
   });
 
   it('offer a new code every 31 seconds, and an empty field for another number', async () => {

@@ -6,7 +6,7 @@ type HighlightedTextProps = Omit<ComponentProps<typeof Text>, 'children'> & {
   searchText: string;
 };
 
-const literally = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+const literally = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&').replace(/['’]/g, "['’]");
 
 /** Draws what was searched for in bold, in whichever case it stands. */
 export function HighlightedText({ text, searchText, ...look }: HighlightedTextProps) {

@@ -20,9 +20,6 @@ const onGoBackScreen = (navigation: Partial<Pick<FsNavigation, 'addListener'>>, 
 
 const useOnScreenGoBack = () => ({ onGoBackScreen });
 
-const FORMATTED_LENGTH = 14;
-const WITH_COUNTRY_LENGTH = '+1 (416) 555-0123'.length;
-
 interface UpdatePhoneScreenProps {
   navigation: FsNavigation;
   /** Pushed, with the ten digits as `phone`, once a code has been sent. */
@@ -121,7 +118,6 @@ export function UpdatePhoneScreen({
             onBlur={() => number.phone !== '' && number.isNextDisabled && setFault('incomplete')}
             keyboardType="number-pad"
             autoComplete="tel-national"
-            maxLength={number.isNextDisabled ? WITH_COUNTRY_LENGTH : FORMATTED_LENGTH}
             autoFocus
             leftElement={<LeftElementInput caption="+1" />}
             isInvalid={number.isPhoneInvalid || fault !== undefined}

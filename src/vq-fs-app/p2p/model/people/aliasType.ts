@@ -2,7 +2,8 @@ import { normalizePhoneNumber } from '../../../format/contacts';
 
 export type HandleKind = 'phoneNumber' | 'email' | 'alias';
 
-const PHONE_CHARACTERS = /^[\d\s()+./-]+$/;
+/** A number copied from the phone's contacts has invisible marks around it, and dashes of another kind. */
+const PHONE_CHARACTERS = /^[\d\s()+./\u200b-\u2015\u202a-\u202e\u2060-\u2069\u2212-]+$/;
 const TEN_DIGITS = /^\d{10}$/;
 const EMAIL = /^[\w%+'-]+(\.[\w%+'-]+)*@([a-z\d-]+\.)+[a-z]{2,}$/i;
 

@@ -15,6 +15,9 @@ interface SearchResult {
   lookup?: string;
 }
 
+/** Phones type ’ where a name may have ', and the other way round. */
+const toSought = (text: string) => text.toLowerCase().replaceAll('’', "'");
+
 /**
  * Returns a function that tells by which field a person matches. It prepares the query once, since there can be
  * thousands of people.
@@ -25,7 +28,7 @@ function createMatcher(query: string) {
     return ({ email }: ContactData) => (email?.toLowerCase() === query ? 'email' : undefined);
   // Numbers are kept as their digits, and user names without the "@" with which they are shown.
   const number = normalizePhoneNumber(query) || query;
-  const holds = (field: string | null) => field?.toLowerCase().includes(query);
+  const holds = (field: string | null) => field && toSought(field).includes(query);
   return ({ kelmPayUsername, name, email, tel }: ContactData) => {
     if (tel?.startsWith(number)) return 'phone number';
     if (holds(email)) return 'email';
@@ -34,7 +37,7 @@ function createMatcher(query: string) {
 }
 
 export function searchPeople(people: ContactData[], text: string): SearchResult {
-  const query = text.trim().toLowerCase();
+  const query = toSought(text.trim());
   const { type } = getAliasType(query);
   const kindOfMatch = createMatcher(query);
   const matches = people.filter(kindOfMatch);

@@ -21,6 +21,8 @@ const md5 = (text: string) => createHash('md5').update(text).digest('hex');
 
 test.each([
   ['+1 (416) 555-0123', 'phoneNumber'],
+  // As an iPhone copies it from a contact.
+  ['\u202d+1 (416) 555\u20110123\u202c', 'phoneNumber'],
   ['416555012', 'alias'],
   ['bob4165550123', 'alias'],
   ['4165550123@example.com', 'email'],
@@ -64,6 +66,11 @@ test('a complete address is offered to its owner only', () => {
     newUserContact: [{ email: 'lee@example.com' }],
   });
   expect(searchPeople([ann], 'AnnLee@example.com').filteredContact).toEqual([ann]);
+});
+
+test('an apostrophe may be typed or curly', () => {
+  const people = ["Ann O'Neil", 'Bob O’Neil'].map((name) => ({ ...member('kim'), name }));
+  for (const text of ["o'neil", 'O’Neil']) expect(searchPeople(people, text).filteredContact).toEqual(people);
 });
 
 test.each([
