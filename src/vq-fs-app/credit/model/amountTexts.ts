@@ -6,8 +6,9 @@ import {
   monetaryValueFromNumber,
 } from '../../format/money';
 
-export const formatPoints = (points: number, language = getLanguage()) =>
-  handleSeperatorFormatting(String(points), language);
+/** A dash while they aren't known. */
+export const formatPoints = (points: number | undefined, language = getLanguage()) =>
+  points === undefined ? '–' : handleSeperatorFormatting(String(points), language);
 
 export const formatDollars = (dollars: number) =>
   formatBalance(monetaryValueFromNumber(convertDollarsToCents(dollars)), getLanguage(), { showCents: false });

@@ -36,7 +36,7 @@ export function StatementCreditsBody({ moduleData, onContinue }: StatementCredit
     <StepBody>
       <VStack alignItems="center" space="1">
         <Text color="secondary_1">{copy.availablePoints}</Text>
-        <Text variant="display">{formatPoints(moduleData.loyaltyPoints?.currentPointsCount ?? 0)}</Text>
+        <Text variant="display">{formatPoints(moduleData.loyaltyPoints?.currentPointsCount)}</Text>
         <Text textAlign="center" mt="2">
           {copy.explanation}
         </Text>

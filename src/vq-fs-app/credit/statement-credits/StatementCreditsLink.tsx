@@ -29,7 +29,7 @@ export function StatementCreditsLink({ moduleData }: { moduleData: ModuleData })
       </HStack>
       <HStack space="2" alignItems="center" justifyContent="space-between" mt="2">
         <Text variant="headingMd" flexShrink={1}>
-          {`${formatPoints(moduleData.loyaltyPoints?.currentPointsCount ?? 0)} points`}
+          {`${formatPoints(moduleData.loyaltyPoints?.currentPointsCount)} points`}
         </Text>
         <Button variant="primary" size="small" onPress={openStatementCreditsBody}>
           {copy.redeem}

@@ -70,7 +70,7 @@ export function StatementCreditsSelect({
           icon={<PaymentIcons.KelmsRewards />}
           name={copy.kelmsRewards}
           amount={interpolate(copy.pointsBalance, {
-            points: formatPoints(moduleData.loyaltyPoints?.currentPointsCount ?? 0),
+            points: formatPoints(moduleData.loyaltyPoints?.currentPointsCount),
           })}
         />
       </Titled>

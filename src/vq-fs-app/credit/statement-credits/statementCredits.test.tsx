@@ -64,6 +64,11 @@ it('lets a redemption that may have been made be repeated, not changed', async (
   expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
 });
 
+it('doesn’t call unknown points none', async () => {
+  await renderInFs(<StatementCreditsLink moduleData={noHost} />, cardholder);
+  expect(screen.getByText('– points')).toBeOnTheScreen();
+});
+
 it('says why nothing can be redeemed', async () => {
   await open({ disabledReason: 'BLACKOUT_PERIOD', availableAt: '2024-03-17' });
   expect(screen.getByText(/You can redeem again on Mar 17, 2024/)).toBeOnTheScreen();
