@@ -1,6 +1,6 @@
 import { act, fireEvent, renderHook, screen, userEvent } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
-import { AppState } from 'react-native';
+import { AppState, Dimensions } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useAccounts } from '../../accounts/accountSelectors';
 import { accountTable, cad } from '../../api/table/banking/accounts';
@@ -71,6 +71,15 @@ it('lists each kind of row under its day, and opens only payments between people
     name: 'transactionDetails',
     params: { transactionId: 'lunch', type: 'p2p' },
   });
+});
+
+it.each([1, 2])('says which amount is the balance, with text of size %i', async (fontScale) => {
+  const window = Dimensions.get('window');
+  Dimensions.set({ window: { ...window, fontScale } });
+  answer(p2pTable.getActivities, () => [activityRow('lunch', { ...toNoor, runningBalance: -1234 })]);
+  await open();
+  expect(await screen.findByRole('button', { name: /Balance: -\$12\.34$/ })).toBeOnTheScreen();
+  await act(async () => Dimensions.set({ window }));
 });
 
 it('chains the pages by their balances, tries a failed one again, and says when the list ends', async () => {

@@ -20,6 +20,7 @@ export const en = {
   everydayHistory: {
     title: 'Transaction History',
     completed: 'Completed',
+    balance: 'Balance:',
     end: 'End of the list',
     emptyTitle: 'No transactions found',
     emptyText: 'Track all your payment information, and thank your friends for sending you money!',

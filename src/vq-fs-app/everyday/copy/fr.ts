@@ -22,6 +22,7 @@ export const fr: typeof en = {
   everydayHistory: {
     title: 'Historique des transactions',
     completed: 'Traitées',
+    balance: 'Solde :',
     end: 'Fin de la liste',
     emptyTitle: 'Aucune transaction',
     emptyText: 'Suivez tous vos paiements, et remerciez les amis qui vous envoient de l’argent!',

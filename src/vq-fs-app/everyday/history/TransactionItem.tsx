@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { Box, Pressable, spaces, Text } from '@/vq-design-system/src';
@@ -9,7 +9,7 @@ import { getUserNameAndType, translateDescription } from '../../format/counterpa
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 import type { TransferWithProfiles } from '../../p2p/model/transfers/activityService';
 import { getStatusLabel } from '../../p2p/model/transfers/transferStatus';
-import { BalanceItem } from './BalanceItem';
+import { BalanceItem, LARGEST_IN_COLUMNS } from './BalanceItem';
 
 interface TransactionItemProps {
   data: TransferWithProfiles;
@@ -53,7 +53,10 @@ export const TransactionItem = memo(function TransactionItem({
   const { userName, userNameType } = getUserNameAndType(data);
   const secondLine = useSecondLine(data);
   const swipe = useSwipe(swipeOffset, width / 4);
-  const narrowing = useAnimatedStyle(() => ({ width: Math.ceil(0.75 * width - swipeOffset.get()) }));
+  const isTextLarge = useWindowDimensions().fontScale > LARGEST_IN_COLUMNS;
+  const narrowing = useAnimatedStyle(() => ({
+    width: isTextLarge ? width : Math.ceil(0.75 * width - swipeOffset.get()),
+  }));
 
   const { transactionId, type } = data;
   const columns = (
@@ -69,9 +72,10 @@ export const TransactionItem = memo(function TransactionItem({
               {secondLine}
             </Text>
           ) : null}
+          {isTextLarge && <BalanceItem data={data} />}
         </Box>
       </Animated.View>
-      <BalanceItem data={data} width={width} />
+      {!isTextLarge && <BalanceItem data={data} width={width} />}
     </>
   );
 
@@ -105,5 +109,6 @@ const styles = StyleSheet.create({
     columnGap: spaces[3],
     paddingLeft: spaces[4],
     paddingRight: spaces[3],
+    paddingVertical: spaces[2],
   },
 });
