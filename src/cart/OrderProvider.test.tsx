@@ -28,7 +28,6 @@ const startApp = (options: Partial<Parameters<typeof renderWithOrdering>[0]> = {
     servers,
     email: null,
     screens,
-    links: { [routes.cartAddExtras]: routes.cartAddExtras },
     ...options,
   });
 

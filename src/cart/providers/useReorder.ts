@@ -25,7 +25,6 @@ type Cart = Pick<OrderContextValue, 'cartEntries' | 'setUnavailableCartEntries'>
 
 interface ReorderInputs extends Cart, Pick<ReorderState, 'setPendingReorder' | 'setReordering'> {
   navigate: (route: Destination) => void;
-  linkTo: (route: Destination) => void;
   storeHasSelection: boolean;
   setReorderedOrderId: (orderId: string | null) => void;
 }
@@ -57,7 +56,7 @@ export function useHandleReorder(inputs: ReorderInputs) {
     for (const entry of available) inputs.addToCart(entry);
     if (unavailable.length > 0) inputs.setUnavailableCartEntries(unavailable);
     if (!isStillThere()) return tellWhereTheyAre(available);
-    if (needsExtras) inputs.linkTo(routes.cartAddExtras);
+    if (needsExtras) inputs.navigate(routes.cartAddExtras);
     else inputs.navigate(unavailable.length === 0 ? routes.cart : route);
   }
 
@@ -81,7 +80,7 @@ export function useHandleReorder(inputs: ReorderInputs) {
 }
 
 export function useReorder(cart: Cart): ReorderState {
-  const { navigate, linkTo } = useNavigation();
+  const { navigate } = useNavigation();
   const { noStoreSelected, isStoreOpenAndAvailable, prices } = useStoreContext();
   const [reordering, setReordering] = useState(false);
   const [reorderedOrderId, setReorderedOrderId] = useState<string | null>(null);
@@ -91,7 +90,6 @@ export function useReorder(cart: Cart): ReorderState {
   const handleReorder = useHandleReorder({
     ...cart,
     navigate,
-    linkTo,
     storeHasSelection: !noStoreSelected,
     setPendingReorder: waiting.setItem,
     setReordering,
