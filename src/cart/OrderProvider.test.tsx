@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { cartLine } from '#tests/cartFixtures';
 import { setUpServers } from '#tests/miniatureServers';
 import { getCurrentScreen } from '#tests/renderInNavigator';
 import { findStore, renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
@@ -236,6 +237,19 @@ describe('switching the store', () => {
     expect(app.order.canUserCheckout).toBe(false);
     await act(async () => app.order.removeFromCart({ cartId: 'gone' }));
     expect(app.order).toMatchObject({ unavailableCartEntries: [], canUserCheckout: true });
+  });
+
+  it('lists the selected offer’s item when the store has run out of it, and drops it with the offer', async () => {
+    const selectedOffer = { _id: 'soup-deal', _type: 'offer', option: { _type: 'item' }, offerPrice: 100 };
+    const selectedOfferCartEntry = cartLine('tomato-soup');
+    WebLocalStorage.setItem(StorageKeys.OFFER, { selectedOffer, selectedOfferCartEntry });
+    const app = await startApp({ storeNumber: '101003', email: undefined });
+    const doughnut = await app.addToCart('item-maple-dip');
+    await app.open(routes.cart);
+    await act(() => app.order.price());
+    expect(idsOf(app.order.unavailableCartEntries)).toEqual(['tomato-soup']);
+    await act(async () => app.order.removeAllFromCart(app.order.unavailableCartEntries));
+    expect(app.order).toMatchObject({ unavailableCartEntries: [], cartPreviewEntries: [doughnut] });
   });
 });
 

@@ -4,6 +4,7 @@ import { logFailure } from '@/core/logging/logFailure';
 import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import { useInterval } from '@/core/utils/useInterval';
 import { useStableCallback } from '@/core/utils/useStableCallback';
+import { useOffersContext } from '@/loyalty/offers/offersContext';
 import { useIsMenuDataAvailableByDayPart } from '@/menu/hooks/useIsMenuDataAvailableByDayPart';
 import { isInForeground } from '@/platform/device/foreground';
 import { useStoreContext } from '@/restaurants/storeContext';
@@ -96,19 +97,21 @@ export function useUnavailableCartEntries({
   serverOrder?: Partial<ServerOrder> | null;
   interval?: number;
 }) {
+  const { selectedOfferCartEntry } = useOffersContext();
   const [handed, setHanded] = useState(NOTHING_HANDED);
   const missingFromMenu = useMenuCheck(cartEntries, interval, () => setHanded(NOTHING_HANDED));
   useSignOutTask(() => setHanded(NOTHING_HANDED));
 
   const unavailableCartEntries = useMemo(() => {
     const replacesReport = handed.serverOrder === serverOrder && handed.cartEntries === cartEntries;
+    const ordered = selectedOfferCartEntry ? [selectedOfferCartEntry, ...cartEntries] : cartEntries;
     const lines = unionByCartId(
-      replacesReport ? NO_LINES : findReportedLines(cartEntries, serverOrder),
+      replacesReport ? NO_LINES : findReportedLines(ordered, serverOrder),
       handed.entries.filter((entry) => isAmong(cartEntries, entry) || !isAmong(handed.cartEntries, entry)),
       cartEntries.filter((entry) => isAmong(missingFromMenu, entry)),
     );
     return lines.length > 0 ? lines : NO_LINES;
-  }, [cartEntries, serverOrder, handed, missingFromMenu]);
+  }, [cartEntries, selectedOfferCartEntry, serverOrder, handed, missingFromMenu]);
 
   const setUnavailableCartEntries = useStableCallback((entries: CartEntry[]) =>
     setHanded({ entries, cartEntries, serverOrder }),
