@@ -24,7 +24,7 @@ export function useSelectedReward(): RewardsManagementValue {
   const selectedRewardTierId = user?.details.loyaltyTier ?? null;
   const categories = useLoyaltyCategories({ skip: !selectedRewardTierId });
   const { bankMyRewardTier: bankTier } = useBankMyRewardsTierId({ skip: !selectedRewardTierId });
-  const [updatingRewardTier, setUpdating] = useState(false);
+  const [changesUnderway, setChangesUnderway] = useState(0);
   const [errorUpdatingRewardTier, setHasFailed] = useState(false);
   useEffect(() => addSignOutTask(() => setHasFailed(false)), []);
 
@@ -36,7 +36,7 @@ export function useSelectedReward(): RewardsManagementValue {
         Response: response,
         'Response Description': String(description),
       });
-    setUpdating(true);
+    setChangesUnderway((count) => count + 1);
     const hasChanged = await client
       .mutate({
         mutation: SetLoyaltyRewardsTierDocument,
@@ -60,7 +60,7 @@ export function useSelectedReward(): RewardsManagementValue {
           return false;
         },
       );
-    setUpdating(false);
+    setChangesUnderway((count) => count - 1);
     return hasChanged;
   }
 
@@ -69,7 +69,7 @@ export function useSelectedReward(): RewardsManagementValue {
     selectedRewardTierId,
     ...resolveRewardTier(selectedRewardTierId, { categories, bankTier, bankTierName }),
     onChangeRewardTier: useStableCallback(changeTier),
-    updatingRewardTier,
+    updatingRewardTier: changesUnderway > 0,
     errorUpdatingRewardTier,
     dismissUpdateError: useStableCallback(() => setHasFailed(false)),
   };

@@ -110,7 +110,7 @@ function TotalAtHand({ isLoading, isPriced }: Pick<PaymentStep, 'isLoading' | 'i
 
 /** The bar with the total and the button, which stays at the bottom while the page scrolls. */
 export function Payment({ step }: { step: PaymentStep }) {
-  const { isLoading, isPriced, checkoutErrors, closeErrors, choosePayment, handleContinueClick } = step;
+  const { isLoading, isPriced, isDiscountOpen, checkoutErrors, closeErrors, choosePayment } = step;
   const { isAuthenticated } = useAuthContext();
   useRumPageView('cart', 'Cart');
   return (
@@ -125,7 +125,7 @@ export function Payment({ step }: { step: PaymentStep }) {
         <TotalAtHand isLoading={isLoading} isPriced={isPriced} />
         <Box flex={1}>
           {isAuthenticated ? (
-            <ContinueButton isLoading={isLoading} onPress={handleContinueClick} />
+            <ContinueButton isLoading={isLoading || isDiscountOpen} onPress={step.handleContinueClick} />
           ) : (
             <SignUpToContinueActionLink />
           )}

@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 import { AppState } from 'react-native';
 import { findEnabled } from '#tests/findEnabled';
 import { setUpServers } from '#tests/miniatureServers';
@@ -6,6 +7,7 @@ import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { routes } from '@/core/navigation/routes';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import { VqRewardsManagementProvider } from '@/loyalty/rewards/VqRewardsManagementProvider';
 import { Cart } from '../Cart';
 
 const servers = setUpServers();
@@ -44,5 +46,53 @@ it('leads on to the payment though the description of the vehicle is damaged', a
   WebLocalStorage.setItem(StorageKeys.VEHICLE_DESCRIPTION, {});
   await app.open(routes.cart);
   await userEvent.press(await findEnabled(() => screen.findByTestId('cart-continue')));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(routes.cartPayment));
+});
+
+const findContinue = () => findEnabled(() => screen.findByTestId('cart-continue'));
+
+async function openCart(Page: ComponentType) {
+  const app = await renderWithOrdering({ servers, screens: { [routes.cart]: Page } });
+  await app.addToCart('item-maple-dip');
+  await app.open(routes.cart);
+  await findContinue();
+  return app;
+}
+
+it('leads on to the payment only once the promo code that the guest applies has been answered', async () => {
+  const app = await openCart(Cart);
+  await userEvent.press(screen.getByTestId('cart-promo-code-toggle-button'));
+  await userEvent.type(await screen.findByTestId('input-with-submit-field'), 'WELCOME10');
+  const letGo = await servers.hold({ operation: 'PromotionValidatePromoCode' });
+  await userEvent.press(screen.getByTestId('input-with-submit-button'));
+  expect(screen.getByTestId('cart-continue')).toBeDisabled();
+
+  await letGo();
+  await userEvent.press(await findContinue());
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(routes.cartPayment));
+  expect(app.order.serverOrder.cart?.discounts?.length).toBeGreaterThan(0);
+});
+
+const CartWithPoints = () => (
+  <VqRewardsManagementProvider>
+    <Cart />
+  </VqRewardsManagementProvider>
+);
+
+it('leads on to the payment only once both of two presses of the points’ switch have been answered', async () => {
+  const app = await openCart(CartWithPoints);
+  const delay = (about: string, ms: number) =>
+    servers.control('delay', { operation: 'SetLoyaltyRewardsTier', about, ms });
+  await delay('tier-bank', 600_000);
+  await delay('"ON"', 600_000);
+  const { orxOrderId } = app.order.serverOrder;
+  await userEvent.press(await screen.findByTestId('rewards-management-toggle'));
+  await userEvent.press(screen.getByTestId('rewards-management-toggle'));
+
+  await delay('tier-bank', 0);
+  await waitFor(() => expect(app.order.serverOrder.orxOrderId).not.toBe(orxOrderId));
+  expect(screen.getByTestId('cart-continue')).toBeDisabled();
+  await delay('"ON"', 0);
+  await userEvent.press(await findContinue());
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(routes.cartPayment));
 });

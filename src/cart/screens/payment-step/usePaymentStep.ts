@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ComponentRef } from 'react';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import type { TextInput } from 'react-native';
 import { useMParticleContext } from '@/core/analytics/analyticsContext';
 import { ServiceMode } from '@/core/constants/ordering';
@@ -13,6 +13,7 @@ import WebLocalStorage from '@/core/storage/webLocalStorage';
 import { useNow } from '@/core/time/clock';
 import { IncentiveEvaluationErrorCodes } from '@/loyalty/model/offerEvaluation';
 import { useOffersContext } from '@/loyalty/offers/offersContext';
+import { useVqRewardsManagementContext } from '@/loyalty/rewards/rewardsManagementContext';
 import { useIsMenuDataAvailableByDayPart } from '@/menu/hooks/useIsMenuDataAvailableByDayPart';
 import { useMenuOptionsContext } from '@/menu/menuOptionsContext';
 import { maybeMapCartEntryToMenuObjectIdentifier } from '@/menu/model/identifiers';
@@ -27,6 +28,7 @@ import { type CheckoutError, isVehicleDescriptionValid } from '../../model/check
 import { getOpenOptions, OPTION_NOW } from '../../model/pickupTimes';
 import { useOrderContext } from '../../orderContext';
 import type { CartPrice } from '../cart-page/useCartPrice';
+import { codesUnderway } from '../promo-codes/codesUnderway';
 import { useIsPickupTooLate } from './useIsPickupTooLate';
 import type { Vehicle } from './VehicleDescription';
 
@@ -106,6 +108,12 @@ function useLineOutOfDayPart() {
     });
 }
 
+/** Whether the servers have yet to say if a promo code or the guest's points take something off. */
+function useIsDiscountOpen() {
+  const { updatingRewardTier = false } = useVqRewardsManagementContext();
+  return useSyncExternalStore(codesUnderway.subscribe, codesUnderway.get) > 0 || updatingRewardTier;
+}
+
 /** What must be settled before the guest leaves the cart, and the way on to the payment page. */
 export function usePaymentStep({
   price,
@@ -123,6 +131,7 @@ export function usePaymentStep({
   const isPickupTooLate = useIsPickupTooLate();
   const { isVehicleValid, acceptVehicle, ...vehicle } = useVehicle();
   const hasInvalidOffer = useHasInvalidOffer() || hasUnavailableOffers;
+  const isDiscountOpen = useIsDiscountOpen();
   const findLineOutOfDayPart = useLineOutOfDayPart();
   const [areDeliveryDetailsValid, setAreDeliveryDetailsValid] = useState(true);
   const [checkoutErrors, setCheckoutErrors] = useState<CheckoutError[]>([]);
@@ -185,6 +194,7 @@ export function usePaymentStep({
     isPickupTooLate,
     isLoading: price.status === 'pending',
     isPriced: price.status === 'priced',
+    isDiscountOpen,
     setAreDeliveryDetailsValid,
     checkoutErrors,
     closeErrors: () => setCheckoutErrors([]),

@@ -18,6 +18,7 @@ import { useOffersContext } from '@/loyalty/offers/offersContext';
 import { useDayPartContext } from '@/menu/dayPartContext';
 import { useOrderContext } from '../../orderContext';
 import { CartPromoCodesView } from './CartPromoCodesView';
+import { codesUnderway } from './codesUnderway';
 import {
   makeOfferUnavailableMessage,
   useCartPromoCodeOfferRedemption,
@@ -105,6 +106,7 @@ export function CartPromoCodes() {
 
   async function submit(codeInput: string) {
     setForm({ codeInput, isLoading: true });
+    codesUnderway.set(codesUnderway.get() + 1);
     const refusal = await applyCode(codeInput.trim()).catch((error: unknown) => {
       logFailure('A promo code could not be applied', 'warn')(error);
       // The code may have been redeemed although the request failed. Its offer then appears among the saved
@@ -112,6 +114,7 @@ export function CartPromoCodes() {
       refetchOffersList();
       return { errorMessageId: PromoCodeErrorMessageIds.unknownException };
     });
+    codesUnderway.set(codesUnderway.get() - 1);
     setForm({ codeInput: refusal ? codeInput : '', ...refusal });
   }
 
