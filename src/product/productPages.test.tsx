@@ -1,5 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { useEffect } from 'react';
+import { useEffect, useMemo, useSyncExternalStore } from 'react';
 import { Text } from 'react-native';
 import { setUpServers } from '#tests/miniatureServers';
 import { getCurrentScreen } from '#tests/renderInNavigator';
@@ -7,6 +7,7 @@ import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { FavoritesContext, type FavoritesContextValue } from '@/cart/favoritesContext';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { ROUTES, routes } from '@/core/navigation/routes';
+import { createObservable } from '@/core/utils/observable';
 import type { LoyaltyOffer } from '@/loyalty/model/incentives';
 import { useMenuContext } from '@/menu/menuContext';
 import type { Product } from '@/menu/model/menuObject';
@@ -16,9 +17,27 @@ import { ProductWizard } from './components/ProductWizard';
 import { useProductWizardFlow } from './hooks/useProductWizardFlow';
 
 const servers = setUpServers();
-beforeEach(() => resetOrdering(servers));
+beforeEach(async () => {
+  soldOut.set('');
+  await resetOrdering(servers);
+});
 
-const useProduct = () => useMenuContext().getMenuObject(useProductWizardFlow().id).data as Product | null;
+/** The id of a size or the key of a modifier. */
+const soldOut = createObservable('');
+
+/** The product as the menu gives it once the price list, read anew, lacks what has sold out. */
+function useProduct() {
+  const product = useMenuContext().getMenuObject(useProductWizardFlow().id).data as Product | null;
+  const lost = useSyncExternalStore(soldOut.subscribe, soldOut.get);
+  return useMemo((): Product | null => {
+    if (!lost) return product;
+    const isLeft = (choice: { _key?: string; option?: { _id: string } }) =>
+      choice.option?._id !== lost && choice._key !== lost;
+    return JSON.parse(JSON.stringify(product), (_, value) =>
+      Array.isArray(value) ? value.filter(isLeft) : value,
+    );
+  }, [product, lost]);
+}
 
 function NewerPage() {
   const product = useProduct();
@@ -187,6 +206,14 @@ describe.each([
     expect(app.order.cartEntries).toEqual([]);
     await act(() => app.order.price());
     expect([app.order.calculateCartTotal(), app.order.serverOrder.cart?.subTotalCents]).toEqual([379, 379]);
+  });
+
+  test('says so when the chosen size sells out while the page is open', async () => {
+    const app = await startApp(Page);
+    await app.open(ROUTES.PRODUCT_DETAIL, { id: 'picker-latte' });
+    await press('Large');
+    await act(async () => soldOut.set('latte-large'));
+    expect(screen.getByText('Item not available')).toBeOnTheScreen();
   });
 
   test('takes no order while ordering is switched off', async () => {

@@ -3,6 +3,7 @@ import type { CartEntry } from '@/cart/model/cartEntry';
 import { MIN_CART_QUANTITY } from '@/cart/model/cartQuantity';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useErrandItem } from '@/core/navigation/location/useErrandItem';
+import { MenuItemUnavailable } from '@/loyalty/components/MenuItemUnavailable';
 import { optionToUrl } from '@/menu/model/identifiers';
 import type { Product } from '@/menu/model/menuObject';
 import type { PickerSelections } from '@/menu/model/selections';
@@ -58,7 +59,7 @@ export function ProductWizardProvider({ product, children }: PropsWithChildren<{
     });
   }, [selectedProduct, product]);
 
-  if (!selectedProduct) return null;
+  if (!selectedProduct) return <MenuItemUnavailable />;
   return (
     <ProductWizardContext
       value={{
