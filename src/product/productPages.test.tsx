@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect, useMemo, useSyncExternalStore } from 'react';
 import { Text } from 'react-native';
 import { setUpServers } from '#tests/miniatureServers';
@@ -230,6 +230,19 @@ describe.each([
     await press(/^Add to cart/);
     expect(app.order.cartEntries).toHaveLength(1);
   });
+});
+
+test('saves the chosen milk though the phone has yet to draw its price', async () => {
+  const app = await startApp(NewerPage);
+  await app.open(ROUTES.PRODUCT_DETAIL, { id: 'item-latte-medium' });
+  await userEvent.press(await screen.findByTestId('next-icon'));
+  const [milk, done] = [screen.getByText('Oat drink'), screen.getByText('Done • $4.59')];
+  await act(async () => {
+    fireEvent.press(milk);
+    fireEvent.press(done);
+  });
+  await press('Add to cart • $5.39');
+  expect(app.order.cartEntries).toMatchObject([{ children: [{ children: [{ _id: 'milk-oat' }] }] }]);
 });
 
 test('a reward’s page takes one unit off the price', async () => {

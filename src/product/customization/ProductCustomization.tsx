@@ -44,17 +44,17 @@ export function ProductCustomization({ itemToCustomize }: { itemToCustomize: Slo
   const { slotKeyToCustomize: slotKey, goToHome } = useProductWizardFlow();
   const savesOnLeaving = useEnableAutoSaveComboSlotChanges();
   const [isCollapsed, toggleCollapse] = useToggleState();
-  const { draft, edition, hasChanges, chooseItem, chooseModifiers, reset } = useSlotDraft({
+  const { drawn, getNewest, hasChanges, chooseItem, chooseModifiers, reset } = useSlotDraft({
     slotKey,
     selectedItem: itemToCustomize,
     modifiers: userSelections.modifiers?.[slotKey] ?? {},
   });
-  const { selectedItem, modifiers } = draft;
+  const { selectedItem, modifiers, edition } = drawn;
   const comboSlot = userSelections.comboSlot?.get(slotKey)?.comboSlot;
   const hasOptions = ProductWizardUtils.IsCustomizable(comboSlot);
 
   const save = () => {
-    submitCustomizations(draft);
+    submitCustomizations(getNewest());
     goToHome();
   };
   const [UnsavedDialog, askToSave] = useDialogModal({
@@ -65,7 +65,7 @@ export function ProductCustomization({ itemToCustomize }: { itemToCustomize: Slo
     modalAppearanceEventMessage: 'Confirmation: save customizations before leaving',
   });
   const goBack = () => {
-    if (!hasChanges) goToHome();
+    if (!hasChanges()) goToHome();
     else if (savesOnLeaving) save();
     else askToSave();
   };
@@ -107,7 +107,7 @@ export function ProductCustomization({ itemToCustomize }: { itemToCustomize: Slo
         />
       </ScreenScrollView>
       <ProductCustomizationCta
-        selections={withCustomization(userSelections, draft)}
+        selections={withCustomization(userSelections, drawn)}
         unmet={findUnmetChoice(selectedItem, modifiers)}
         onSave={save}
       />

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { startTransition, useState } from 'react';
 import type { ItemOptionModifier } from '@/menu/model/menuObject';
 import { RadioIndicator } from '@/ui/controls/RadioIndicator';
 import { ListItemGroup } from '@/ui/product-list/ListItemGroup';
@@ -19,11 +19,11 @@ export function ModifierSingleChoice({
   const getSurcharge = useSurcharge(selectedItem, modifier);
   const [chosenKey, setChosenKey] = useState(getSingleSelectedOption(selections)?._key);
 
-  // Updates the mark at once, and prices and summary one frame later.
+  // The mark moves at once. Prices and summary are drawn afterwards.
   const choose = (option: ItemOptionModifier) => {
     setChosenKey(option._key);
     logChoice(option);
-    requestAnimationFrame(() => onSelectionsChange(transformSelectedOptionToSelections(option)));
+    startTransition(() => onSelectionsChange(transformSelectedOptionToSelections(option)));
   };
 
   return (
