@@ -5,6 +5,7 @@ import { setUpServers } from '#tests/miniatureServers';
 import { getCurrentScreen } from '#tests/renderInNavigator';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { FavoritesContext, type FavoritesContextValue } from '@/cart/favoritesContext';
+import * as toasts from '@/core/events/toastChannel';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { ROUTES, routes } from '@/core/navigation/routes';
 import { createObservable } from '@/core/utils/observable';
@@ -243,6 +244,23 @@ test('saves the chosen milk though the phone has yet to draw its price', async (
   });
   await press('Add to cart • $5.39');
   expect(app.order.cartEntries).toMatchObject([{ children: [{ children: [{ _id: 'milk-oat' }] }] }]);
+});
+
+test('adds no extra that has sold out since the page opened, but says so and takes it off', async () => {
+  const announceToast = jest.spyOn(toasts, 'announceToast');
+  const app = await startApp(NewerPage);
+  await app.open(ROUTES.PRODUCT_DETAIL, { id: 'item-latte-medium' });
+  await userEvent.press(await screen.findByTestId('next-icon'));
+  await press('Oat drink');
+  await press('Done • $5.39');
+  await act(async () => soldOut.set('milk-oat'));
+  await press('Add to cart • $5.39');
+  expect(app.order.cartEntries).toEqual([]);
+  expect(announceToast).toHaveBeenCalledWith({ variant: 'error', messageId: 'selectionNotAvailable' });
+
+  jest.setSystemTime(Date.now() + 1000);
+  await press('Add to cart • $4.59');
+  expect(app.order.cartEntries).toMatchObject([{ _id: 'latte-medium', children: [] }]);
 });
 
 test('a reward’s page takes one unit off the price', async () => {

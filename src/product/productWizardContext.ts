@@ -1,4 +1,5 @@
 import { createContext, useContext } from 'react';
+import type { CartEntry } from '@/cart/model/cartEntry';
 import { MIN_CART_QUANTITY } from '@/cart/model/cartQuantity';
 import noop from '@/core/utils/noop';
 import type { Combo, Item, Product } from '@/menu/model/menuObject';
@@ -15,6 +16,11 @@ export interface ProductWizardContextValue {
   submitCustomizations: (customization: SlotCustomization) => void;
   /** Also puts every slot and modifier back to the defaults of the new option. */
   updatePickerAspectSelections: (aspects: PickerSelections) => void;
+  /**
+   * Returns whether the menu has lost something in the page's line since the page opened. The defaults have then taken
+   * its place.
+   */
+  dropSoldOut: (line: CartEntry) => boolean;
   userSelections: UserSelections;
   /** What the guest has changed at any time since the page opened. */
   manualModifications: Partial<ManualModifications>;
@@ -31,6 +37,7 @@ export const ProductWizardContext = createContext<ProductWizardContextValue>({
   setProductQuantity: noop,
   submitCustomizations: noop,
   updatePickerAspectSelections: noop,
+  dropSoldOut: () => false,
   userSelections: {},
   manualModifications: {},
   isDirty: false,

@@ -4,8 +4,10 @@ import { MIN_CART_QUANTITY } from '@/cart/model/cartQuantity';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useErrandItem } from '@/core/navigation/location/useErrandItem';
 import { MenuItemUnavailable } from '@/loyalty/components/MenuItemUnavailable';
+import { useMenuOptionsContext } from '@/menu/menuOptionsContext';
 import { optionToUrl } from '@/menu/model/identifiers';
 import type { Product } from '@/menu/model/menuObject';
+import { rebuildLine } from '@/menu/model/product/rebuildLine';
 import type { PickerSelections } from '@/menu/model/selections';
 import { useEditingCartEntry } from '../hooks/useEditingCartEntry';
 import { toPageState } from '../model/pageState';
@@ -31,6 +33,9 @@ export function ProductWizardProvider({ product, children }: PropsWithChildren<{
       ProductWizardUtils.SetDefaultSelections({ menuObject: product, cartEntryOverrides: earlierLine }),
     ),
   );
+  // As the menu had it when the choices were made. It gives a new object whenever the store's prices are read anew.
+  const [chosenFrom, setChosenFrom] = useState(product);
+  const pricing = useMenuOptionsContext();
   const selectedProduct = ProductWizardUtils.ComputeSelectedOption(
     product,
     state.userSelections.pickerAspects,
@@ -52,6 +57,20 @@ export function ProductWizardProvider({ product, children }: PropsWithChildren<{
       ),
     );
 
+  const dropSoldOut = (line: CartEntry) => {
+    if (!selectedProduct || product === chosenFrom || rebuildLine(line, selectedProduct, pricing))
+      return false;
+    setChosenFrom(product);
+    setState(({ manualModifications }) =>
+      toPageState(
+        product,
+        ProductWizardUtils.SetDefaultSelections({ menuObject: product, cartEntryOverrides: line }),
+        manualModifications,
+      ),
+    );
+    return true;
+  };
+
   useEffect(() => {
     if (selectedProduct) return;
     defaultLogger.error({
@@ -69,6 +88,7 @@ export function ProductWizardProvider({ product, children }: PropsWithChildren<{
         setProductQuantity,
         submitCustomizations,
         updatePickerAspectSelections,
+        dropSoldOut,
         ...state,
       }}
     >

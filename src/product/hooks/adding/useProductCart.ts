@@ -37,7 +37,7 @@ function useToMainLine() {
 
 /** Puts the page's choices into the cart, or into the line or favourite being edited, and leaves the page. */
 export function useProductCart() {
-  const { menuObject, manualModifications } = useProductWizardContext();
+  const { menuObject, manualModifications, dropSoldOut } = useProductWizardContext();
   const { isFavorite, isFromCart, isFromSurprise } = useProductWizardFlow();
   const { upsertCart } = useOrderContext();
   const { tempFavorite, selectFavorite } = useFavoritesContext();
@@ -58,6 +58,10 @@ export function useProductCart() {
     }
     if (isEditingFavorite) {
       selectFavorite?.({ cartEntries: [mainEntry, ...upsellEntries] });
+      return;
+    }
+    if (dropSoldOut(mainEntry)) {
+      announceToast({ variant: 'error', messageId: 'selectionNotAvailable' });
       return;
     }
     const mainLine = toMainLine(mainEntry);
