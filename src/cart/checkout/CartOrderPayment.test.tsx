@@ -86,6 +86,19 @@ it.each([
   expect(app.order.serverOrder.cart?.totalCents).toBe(pricedCents);
 });
 
+it('finishes an order though the list of earlier ones can’t be read', async () => {
+  const app = await openPayment({
+    screens: { [routes.cart]: PaymentScreen, [routes.orderConfirmation]: () => null },
+    flags: { [LaunchDarklyFlag.ENABLE_STORE_CONFIRMATION_MODAL]: false },
+  });
+  const answer = await servers.hold({ operation: 'GetUserOrders' });
+  await pressPlaceOrder();
+  // An unanswered commit would be looked up after 30 s.
+  await waitFor(() => expect(app.order.isCartEmpty).toBe(true), { timeout: 28_000 });
+  await answer();
+  await act(() => app.payments.getPaymentMethods());
+});
+
 it('keeps the payment of a cash order for its check-in when another order is placed', async () => {
   const app = await openPayment({
     screens: { [routes.cart]: PaymentScreen, [routes.orderConfirmation]: () => null },

@@ -84,9 +84,11 @@ export function useOrderPricing(order: OrderToPrice) {
   const appliedRewards = useSanitizedRewards({ cartEntries });
 
   const { sendPriceOrder, readOrder, fireOrderInXSeconds } = useOrderRequests();
-  const checkPricedOrder = useStableCallback(({ orxOrderId }: ServerOrder) =>
-    validateOfferRedeemable({ selectedOffer, orxOrderId }),
-  );
+  const checkPricedOrder = useStableCallback(async ({ orxOrderId }: ServerOrder) => {
+    const check = validateOfferRedeemable({ selectedOffer, orxOrderId });
+    // Without an offer this only clears what was wrong with an earlier one.
+    if (selectedOffer) await check;
+  });
   const [client] = useState(() =>
     createPricingClient({ sendPriceOrder, readOrder, isCartShown, checkPricedOrder }),
   );

@@ -5,11 +5,13 @@ import {
   GetOrderDocument,
   GetUserOrdersDocument,
 } from '@/api/main/generated/orders';
+import { refreshQueries } from '@/api/refreshAfterMutation';
+import { logFailure } from '@/core/logging/logFailure';
 import { PerformanceMarks, setMark } from '@/core/performance/performanceMarks';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import type { Attempt } from '../placement/orderPlacement';
 
-/** The commit step of an attempt. By its end the order and the list of orders have been read again. */
+/** The commit step of an attempt. By its end the order has been read again. Nobody waits for the list of orders. */
 export function useSendCommit() {
   const client = useApolloClient();
   return useStableCallback(({ commit }: Attempt, variables: CommitOrderMutationVariables) => {
@@ -21,12 +23,12 @@ export function useSendCommit() {
         variables,
         // The cache uses a mutation's variables as a key, so it would keep the payment details.
         fetchPolicy: 'no-cache',
-        refetchQueries: [
-          { query: GetOrderDocument, variables: { orxOrderId } },
-          { query: GetUserOrdersDocument },
-        ],
+        refetchQueries: [{ query: GetOrderDocument, variables: { orxOrderId } }],
         awaitRefetchQueries: true,
       });
+      refreshQueries(client, [{ query: GetUserOrdersDocument }]).catch(
+        logFailure('The list of orders could not be read after a commit'),
+      );
       return data?.commitOrder;
     };
     return commit(orxOrderId, send).finally(() => setMark(PerformanceMarks.COMMIT_END));
