@@ -1,9 +1,11 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { useEffect } from 'react';
+import { type PropsWithChildren, useEffect } from 'react';
 import { cartLine } from '#tests/cartFixtures';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { CommitOrderDocument, type PriceOrderMutationVariables } from '@/api/main/generated/orders';
+import { AppContext, useAppDependencies } from '@/core/container/appContext';
+import { cache } from '@/core/container/cache';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { routes } from '@/core/navigation/routes';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
@@ -135,6 +137,50 @@ it('publishes a failure, and has a price after the next try', async () => {
   expect(priced?.status).toBe('PRICE_SUCCESSFUL');
   expect(cart).toMatchObject({ priceOrderSuccess: true, priceMutationError: undefined });
   expect(app.priceRequests().at(-1)?.input.customerName).toBe('CS-Blue van');
+});
+
+const WithPhone = ({ children }: PropsWithChildren) => (
+  <AppContext value={{ ...useAppDependencies(), cache }}>{children}</AppContext>
+);
+
+it.each([
+  ['and not anew if the servers then name the same', undefined],
+  ['and anew if the servers then name another', '0463000000000000'],
+])('prices with the card on the phone while the cards can’t be read, %s', async (_, older) => {
+  const before = await startApp({ Around: WithPhone });
+  const readKept = () => cache.get<{ barcode: string }>('loyaltyCard', 'object')?.barcode;
+  await waitFor(() => expect(readKept()).toBeDefined());
+  const named = readKept();
+  await before.unmount();
+  if (older) cache.set('loyaltyCard', { cardId: 'older', barcode: older });
+
+  const cards = { operation: 'GetLoyaltyCards' };
+  await servers.control('failure', { ...cards, code: 'INTERNAL_SERVER_ERROR' });
+  const fail = await servers.hold(cards);
+  const app = await startApp({ Around: WithPhone });
+  await app.addToCart('item-maple-dip');
+  await app.open(routes.cart);
+  await waitForPrice();
+  await fail();
+  const answer = await servers.hold(cards);
+  await letTimePass(100);
+  expect(await act(() => cart.tryPricing())).toBeDefined();
+
+  await answer();
+  await waitFor(() => expect(readKept()).toBe(named));
+  await letTimePass(100);
+  await waitForPrice();
+  const priced = app.priceRequests().map(({ input }) => input.loyaltyBarcode?.split('|')[0]);
+  expect(priced).toEqual(older ? [older, older, named] : [named, named]);
+});
+
+it('prices a cart without an offer though no offer can be checked', async () => {
+  const app = await startApp();
+  await app.addToCart('item-maple-dip');
+  const answer = await servers.hold({ operation: 'EvaluateUserOffers' });
+  await app.open(routes.cart);
+  await waitForPrice();
+  await answer();
 });
 
 it('prices nothing for a guest who is signed out', async () => {

@@ -1,10 +1,9 @@
-import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent, useRef } from 'react';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { routes } from '@/core/navigation/routes';
 import { useRoute } from '@/core/navigation/useRoute';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useAuthContext } from '@/identity/authContext';
-import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
 import type { Item } from '@/menu/model/menuObject';
 import { usePaymentContext } from '@/payments/paymentContext';
 import { useStoreContext } from '@/restaurants/storeContext';
@@ -16,6 +15,7 @@ import { redeemReward } from './model/pricing/orderInputs';
 import { type SwapRequest, swapItemInLines } from './model/suggestions/swapOfferItem';
 import { useOrderContext } from './orderContext';
 import { type PriceFields, useCartPricing } from './providers/pricingContext';
+import { useCardBarcode } from './providers/useCardBarcode';
 
 type Card = { barcode?: string | null } | null;
 
@@ -26,7 +26,8 @@ function usePriceWhileShown() {
   const { isStoreOpenAndAvailable } = useStoreContext();
   const { checkoutPaymentMethod, loading: areMethodsLoading } = usePaymentContext();
   const hasOffer = useAppSelector(selectors.loyalty.selectAppliedOffers).length > 0;
-  const { activeCard } = useLoyaltyActiveCard();
+  const cardBarcode = useCardBarcode();
+  const pricedBarcode = useRef<string>(undefined);
   const { fingerprint, request, priceCart, forgetPrice } = useCartPricing();
   const { isCartEmpty, serverOrder, serviceMode, deliveryInstructions, calculateCartTotalWithDiscount } =
     useOrderContext();
@@ -39,11 +40,12 @@ function usePriceWhileShown() {
 
   const tryPricing = useStableCallback(async (extraInput?: PriceFields, card?: Card) => {
     const loyaltyBarcode = buildLoyaltyBarcode(
-      (activeCard ?? card)?.barcode,
+      cardBarcode ?? card?.barcode,
       serviceMode,
       checkoutPaymentMethod,
     );
     if (!canBeOrdered || (redeemReward && !loyaltyBarcode)) return undefined;
+    pricedBarcode.current = cardBarcode;
     const priced = priceCart({
       loyaltyBarcode,
       deliveryInstructions,
@@ -58,9 +60,11 @@ function usePriceWhileShown() {
   });
 
   const isShown = useRoute().pathname.startsWith(routes.cart);
-  const cartToPrice = isShown && canBeOrdered && activeCard?.barcode ? fingerprint : null;
+  const cartToPrice = isShown && canBeOrdered && cardBarcode ? `${cardBarcode} ${fingerprint}` : null;
   const priceUnlessPriced = useEffectEvent(() => {
-    if (!request || request.status === 'failed') tryPricing();
+    // The card that the phone keeps may turn out to be an older one.
+    const isForOtherCard = pricedBarcode.current !== cardBarcode;
+    if (!request || request.status === 'failed' || isForOtherCard) tryPricing();
   });
   // Some offers hold only for certain payment methods, so these must be known first.
   const mustWait = hasOffer && areMethodsLoading;

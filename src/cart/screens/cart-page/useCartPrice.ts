@@ -4,6 +4,7 @@ import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
 import { useStoreContext } from '@/restaurants/storeContext';
 import { useCartContext } from '../../cartContext';
 import { useOrderContext } from '../../orderContext';
+import { useCardBarcode } from '../../providers/useCardBarcode';
 
 export interface CartPrice {
   /** "local" means that the server doesn't price this cart, so the phone's own sum is shown. */
@@ -19,8 +20,8 @@ export function useCartPrice(): CartPrice {
   const { isStoreOpenAndAvailable } = useStoreContext();
   const { serviceMode, calculateCartTotalWithDiscount } = useOrderContext();
   const { priceOrderSuccess, priceMutationError: failure, tryPricing } = useCartContext();
-  const { activeCard, loading: isCardLoading, refetchActiveCard } = useLoyaltyActiveCard();
-  const hasCard = Boolean(activeCard?.barcode);
+  const { loading: isCardLoading, refetchActiveCard } = useLoyaltyActiveCard();
+  const hasCard = Boolean(useCardBarcode());
   const isUserMissing = !user && !isUserLoading;
 
   const findStatus = () => {
