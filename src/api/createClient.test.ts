@@ -225,6 +225,13 @@ describe('content', () => {
     expect(Object.keys(sent[2]?.headers ?? {})).not.toContain('x-user-datetime');
   });
 
+  it('isn’t asked for again when the server is silent', async () => {
+    const silence = Object.assign(new Error('silent'), { name: 'TimeoutError' });
+    const { client, sent } = setUp({ answers: [silence, page('Hi')] });
+    await expect(client.query(request)).rejects.toThrow('silent');
+    expect(sent).toHaveLength(1);
+  });
+
   it('comes without the gaps that unpublished documents leave in its lists', async () => {
     const [cake, tea] = [{ tags: ['new', null] }, { tags: null }];
     const { client } = setUp({ answers: [{ data: { page: { tiles: [null, cake, null, tea] } } }] });

@@ -2,6 +2,7 @@ import { ApolloLink } from '@apollo/client/link';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { RetryLink } from '@apollo/client/link/retry';
 import { type Observable, tap } from 'rxjs';
+import { isTimeout } from '@/platform/services/http';
 import { dropUnpublished } from '../content-system/dropUnpublished';
 import { printCompressed, sanityFetch } from '../content-system/sanityFetch';
 import type { Headers } from '../headers';
@@ -23,7 +24,7 @@ export const createContentLink = (inputs: {
     // `followLocale` may repeat the request in another language, which then needs the new headers.
     withHeaders(inputs.headers),
     withLocalizedQueries(),
-    new RetryLink({ attempts: { max: ATTEMPTS } }),
+    new RetryLink({ attempts: { max: ATTEMPTS, retryIf: (failure) => !isTimeout(failure) } }),
     removeNestedTypenameFromMenuQueriesLink,
     new ApolloLink((operation, forward) => forward(operation).pipe(tap(({ data }) => dropUnpublished(data)))),
     new BaseHttpLink({

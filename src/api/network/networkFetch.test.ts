@@ -26,3 +26,10 @@ it('lets the caller word a lost connection, which stays recognisable', async () 
   await expect(networkFetch('http://api', { ...request, catch: fail })).rejects.toBe(own);
   expect(isConnectionError(own)).toBe(true);
 });
+
+it('asks a silent server once', async () => {
+  fetch.mockReset().mockRejectedValue(Object.assign(new Error(), { name: 'TimeoutError' }));
+  const failure = await networkFetch('http://api', { ...request, maxRetries: 3 }).catch((error) => error);
+  expect(isConnectionError(failure)).toBe(true);
+  expect(fetch).toHaveBeenCalledTimes(1);
+});

@@ -1,6 +1,6 @@
 import { pause } from '@/core/utils/general';
 import type { Connection } from '@/platform/device/networkState';
-import { HttpError, type HttpRequest, requestJson } from '@/platform/services/http';
+import { HttpError, type HttpRequest, isTimeout, requestJson } from '@/platform/services/http';
 
 const PAUSE_MS = 300;
 
@@ -33,7 +33,9 @@ function toFailure(error: unknown): Error {
 
 /** Another try can only help when the server was out of reach or in trouble, or gave half an answer. */
 const mayPass = (error: unknown) =>
-  !(error instanceof HttpError) || error.status < 300 || error.status >= 500 || error.status === 429;
+  error instanceof HttpError
+    ? error.status < 300 || error.status >= 500 || error.status === 429
+    : !isTimeout(error);
 
 async function exchange<Answer>(
   address: string,

@@ -9,6 +9,9 @@ jest.mock('@/platform/storage/protectedStore', () => ({
 
 const session: PoolSession = { idToken: 'id', accessToken: 'access', username: 'ada' };
 const offline = new UserPoolError('NetworkError');
+const silent = new UserPoolError('NetworkError', undefined, {
+  cause: Object.assign(new Error(), { name: 'TimeoutError' }),
+});
 const refused = new UserPoolError('NotAuthorizedException');
 const getSession = jest.spyOn(Cognito, 'getSession');
 const lastSession = jest.spyOn(Cognito, 'lastSession', 'get');
@@ -39,6 +42,7 @@ it.each([
   ['asks five times while there is no connection', [offline, offline, offline, offline, offline], 5],
   ['stops at the first answer', [offline, refused], 2],
   ['repeats nothing but lost connections', [new Error('broken store')], 1],
+  ['asks a silent service once', [silent], 1],
 ])('%s', async (_name, failures, attempts) => {
   for (const failure of failures) getSession.mockRejectedValueOnce(failure);
   const outcome = await afterAllRetries(getCurrentSessionWrapper());
@@ -46,8 +50,8 @@ it.each([
   expect(getSession).toHaveBeenCalledTimes(attempts);
 });
 
-it('keeps the guest signed in through a lost connection', async () => {
-  getSession.mockRejectedValue(offline);
+it.each([offline, silent])('keeps the guest signed in through a lost connection', async (failure) => {
+  getSession.mockRejectedValue(failure);
   lastSession.mockReturnValue(session);
   expect(await afterAllRetries(getCurrentSession())).toMatchObject({ value: session });
   expect(identityStore.getItem(StorageKeys.USER_AUTH_TOKEN)).toBe('ada');

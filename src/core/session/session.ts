@@ -1,3 +1,4 @@
+import { isTimeout } from '@/platform/services/http';
 import {
   isRefusal,
   NETWORK_ERROR,
@@ -20,8 +21,9 @@ export const Cognito = new UserPool('host', () => ({
 
 const RETRY_WAITS_MS = [250, 500, 1000, 2000];
 
+/** The next try may succeed. A silent service would take just as long again. */
 const isLostConnection = (failure: unknown) =>
-  failure instanceof UserPoolError && failure.code === NETWORK_ERROR;
+  failure instanceof UserPoolError && failure.code === NETWORK_ERROR && !isTimeout(failure.cause);
 
 async function lookUpSession(): Promise<PoolSession> {
   for (const waitMs of RETRY_WAITS_MS) {

@@ -1,4 +1,4 @@
-import { fetchInTime, requestJson } from './http';
+import { fetchInTime, isTimeout, requestJson } from './http';
 
 /** Like a phone's `fetch`, which rejects without the reason for the abort. */
 const fetchForever = (_: unknown, { signal }: RequestInit = {}) =>
@@ -46,5 +46,15 @@ it.each([
   const outcome = fetchInTime('http://service/graphql').catch((error) => error);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(await outcome).toMatchObject({ name: 'TimeoutError' });
+  jest.useRealTimers();
+});
+
+it('takes an answer that the phone has slept through for a lost connection', async () => {
+  jest.useFakeTimers();
+  fetch.mockImplementationOnce(fetchForever);
+  const outcome = fetchInTime('http://service/graphql').catch((error) => error);
+  jest.setSystemTime(Date.now() + 3_600_000);
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(isTimeout(await outcome)).toBe(false);
   jest.useRealTimers();
 });

@@ -13,6 +13,9 @@ export class HttpError extends Error {
 /** The server didn't accept who is asking. */
 export const isUnauthorized = (error: unknown) => error instanceof HttpError && error.status === 401;
 
+/** The server was silent for as long as it may be. Whoever asks again at once waits as long again. */
+export const isTimeout = (error: unknown) => (error as Error | undefined)?.name === 'TimeoutError';
+
 export interface HttpRequest {
   method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
   headers?: Record<string, string>;
@@ -35,6 +38,9 @@ const readBody = async (response: Response): Promise<unknown> => {
 const inLowerCase = (headers: Record<string, string> = {}) =>
   Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]));
 
+/** A timer that is this late has waited for a phone that slept. */
+const ASLEEP_MS = 5000;
+
 /** Runs a request with a time limit. The caller's signal can abort it too. */
 async function within<T>(
   url: string,
@@ -47,13 +53,18 @@ async function within<T>(
     stopReason = reason;
     exchange.abort(reason);
   };
-  const giveUp = () =>
-    stop(Object.assign(new Error(`${new URL(url).host} did not answer`), { name: 'TimeoutError' }));
-  let timer = setTimeout(giveUp, timeoutMs);
-  const allow = (moreMs: number) => {
-    clearTimeout(timer);
-    timer = setTimeout(giveUp, moreMs);
+  const giveUp = (dueAt: number) => {
+    const { host } = new URL(url);
+    // The sleep has cost the answer, so this is a lost connection.
+    if (Date.now() - dueAt > ASLEEP_MS) stop(new Error(`The phone slept before ${host} answered`));
+    else stop(Object.assign(new Error(`${host} did not answer`), { name: 'TimeoutError' }));
   };
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const allow = (ms: number) => {
+    clearTimeout(timer);
+    timer = setTimeout(giveUp, ms, Date.now() + ms);
+  };
+  allow(timeoutMs);
   const follow = () => stop(signal?.reason);
   signal?.addEventListener('abort', follow);
   if (signal?.aborted) follow();
