@@ -125,6 +125,35 @@ it('ends the poll quietly when the guest leaves the cart', async () => {
   expect(app.order.serverOrder).toEqual({});
 });
 
+it.each([
+  ['and shows the new ones', 179],
+  ['and once a visit if those are the old ones', 149],
+])('reads the prices anew when the lines don’t make up the subtotal, %s', async (_, listed) => {
+  const send = globalThis.fetch;
+  const listOldPrice = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+    const answer = await send(...request);
+    if (!String(request[1]?.body).includes('PlusData')) return answer;
+    return new Response((await answer.text()).replaceAll('"price":179', '"price":149'), answer);
+  });
+  const app = await startApp();
+  const line = await app.addToCart('item-maple-dip');
+  expect(line.price).toBe(149);
+  const { length } = app.sent('PlusData');
+  if (listed === 179) listOldPrice.mockRestore();
+
+  await app.open(routes.cart);
+  await waitFor(() => expect(app.sent('PlusData')).toHaveLength(length + 1));
+  await waitFor(() => expect(app.order.cartEntries[0].price).toBe(listed));
+  await letTimePass(100);
+  await waitForPrice();
+  await act(async () => app.order.updateQuantity(line, 2));
+  await waitForPrice();
+  listOldPrice.mockRestore();
+  expect(cart.serverOrder.cart?.subTotalCents).toBe(2 * 179);
+  expect(app.order.cartEntries[0].price).toBe(2 * listed);
+  expect(app.sent('PlusData')).toHaveLength(length + 1);
+});
+
 it('publishes a failure, and has a price after the next try', async () => {
   const app = await startApp();
   await app.addToCart('item-maple-dip');

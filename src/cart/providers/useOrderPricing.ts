@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useState, useSyncExternalStore } from 'react';
+import { useRef, useState, useSyncExternalStore } from 'react';
 import {
   FireOrderDocument,
   GetOrderDocument,
@@ -30,7 +30,7 @@ import {
 } from '../model/pricing/orderInputs';
 import { getCartFingerprint, getLinesToPrice } from '../model/pricing/pricedCart';
 import { createPricingClient } from '../model/pricing/pricingClient';
-import { computeOtherDiscountAmount } from '../model/pricing/totals';
+import { computeOtherDiscountAmount, makesUpSubtotal } from '../model/pricing/totals';
 import type { OrderContextValue } from '../orderContext';
 import type { CartPricing, PriceFields } from './pricingContext';
 
@@ -74,7 +74,7 @@ export function useOrderPricing(order: OrderToPrice) {
   const { cartEntries, deliveryAddress } = order;
   const { locale } = useLocale();
   const { user } = useAuthContext();
-  const { store } = useStoreContext();
+  const { store, refetchPrices } = useStoreContext();
   const { serviceMode } = useServiceModeContext();
   const { selectedOffer, selectedOfferCartEntry, selectedOfferPrice, validateOfferRedeemable } =
     useOffersContext();
@@ -94,7 +94,11 @@ export function useOrderPricing(order: OrderToPrice) {
   );
   const { serverOrder, request } = useSyncExternalStore(client.subscribe, client.getState);
   const clearServerOrder = useStableCallback(() => client.replaceOrder());
-  const forgetPrice = useStableCallback(() => client.replaceOrder(client.getState().serverOrder));
+  const hasReadPrices = useRef(false);
+  const forgetPrice = useStableCallback(() => {
+    hasReadPrices.current = false;
+    client.replaceOrder(client.getState().serverOrder);
+  });
   useSignOutTask(clearServerOrder);
 
   const lines = getLinesToPrice(cartEntries, { selectedOffer, selectedOfferCartEntry, selectedOfferPrice });
@@ -113,6 +117,13 @@ export function useOrderPricing(order: OrderToPrice) {
     appliedRewards,
   });
   const getFingerprint = useStableCallback(() => fingerprint);
+
+  /** The store may have changed its prices since. Once a visit is enough: the new list may still be on its way. */
+  function readPricesIfChanged({ cart }: ServerOrder) {
+    if (hasReadPrices.current || makesUpSubtotal(lines, cart)) return;
+    hasReadPrices.current = true;
+    void refetchPrices();
+  }
 
   const priceCart = useStableCallback(async (fields: PriceFields) => {
     if (!serviceMode) throw new Error('A cart can’t be priced without a service mode');
@@ -135,6 +146,7 @@ export function useOrderPricing(order: OrderToPrice) {
     const delivery = buildPriceDeliveryInput(record, user, order.quoteId || undefined) ?? undefined;
     const priced = await client.price({ input: buildPriceOrderInput(record), delivery }, fingerprint);
     if (!priced || getFingerprint() !== fingerprint) return undefined;
+    readPricesIfChanged(priced);
     if (isDelivery(serviceMode)) {
       const { subTotalCents, discounts } = priced.cart;
       order.updateTipAmount({ subTotalCents, otherDiscountAmount: computeOtherDiscountAmount(discounts) });

@@ -4,7 +4,7 @@ import type { IncentiveBenefit, LegacyOffer } from '@/loyalty/model/incentives';
 import { DiscountTypes, OfferDiscountTypes } from '@/menu/model/menuObject';
 import { priceForCartEntry } from '@/menu/model/pricing/prices';
 import type { CartEntry } from '../cartEntry';
-import type { ServerDelivery } from '../order/serverOrder';
+import type { ServerDelivery, ServerOrder } from '../order/serverOrder';
 import { isOfferDiscount } from './discountOffers';
 
 // Amounts are cents. Unit prices come from a division, so round them before they are shown or sent.
@@ -97,6 +97,19 @@ export function computeOtherDiscountAmount(discounts?: ServerDiscounts) {
   const ofRewards = sumOf((name) => name === REWARDS_DISCOUNTS);
   const ofAll = sumOf((name) => name === ALL_DISCOUNTS);
   return ofAll ? withoutRewards(ofAll, ofRewards) : sumOf((name) => name !== REWARDS_DISCOUNTS);
+}
+
+/**
+ * Whether the prices of the lines make up the server's subtotal. An offer is either in its line's price or among the
+ * discounts.
+ */
+export function makesUpSubtotal(
+  entries: readonly CartEntry[],
+  { subTotalCents, discounts }: Pick<ServerOrder['cart'], 'subTotalCents' | 'discounts'>,
+) {
+  const goods = Math.round(sumOfLines(entries.filter(({ isDonation }) => !isDonation)));
+  const saved = computeOtherDiscountAmount(discounts) + (findRewardsDiscount(discounts) ?? 0);
+  return subTotalCents === goods || subTotalCents === goods - saved;
 }
 
 export type DeliveryFees = { [Fee in Extract<keyof ServerDelivery, `${string}Cents`>]?: number | null };
