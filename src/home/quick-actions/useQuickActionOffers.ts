@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { emitEvent } from '@/core/events/eventBus';
 import { EventName } from '@/core/events/eventNames';
 import { useLocalization } from '@/core/locale/localizationContext';
@@ -31,7 +32,10 @@ interface State {
 
 const settled = { isLoadingOffers: false, isRefreshingOffers: false };
 
-/** One of the guest's offers, and another each time that they come back to the screen. */
+/**
+ * One of the guest's offers, and another each time that they come back from another screen. After a look at another
+ * app they find the same one, if it is still there.
+ */
 export function useQuickActionOffers() {
   const offersModule = useOffers();
   const isInSight = useIsInSight();
@@ -39,6 +43,13 @@ export function useQuickActionOffers() {
   const birthdayOfferId = useBirthdayOffer().getBirthdayOfferId();
   const [state, setState] = useState<State>({ ...settled, isLoadingOffers: true, shownOffers: [] });
   useSignOutTask(() => setState(({ isLoadingOffers }) => ({ ...settled, isLoadingOffers, shownOffers: [] })));
+
+  const wantsAnother = useRef(true);
+  useFocusEffect(
+    useCallback(() => {
+      wantsAnother.current = true;
+    }, []),
+  );
 
   const wasReported = useRef(false);
   useEffect(() => {
@@ -56,11 +67,13 @@ export function useQuickActionOffers() {
         return;
       }
       const { offers, type } = chooseOfferGroup(offersModule.getOffers(), birthdayOfferId, now());
-      setState((old) => ({
-        ...settled,
-        shownOffers: offers,
-        currentOffer: getRandomOffer(offers, type, old.currentOffer),
-      }));
+      const isAnother = wantsAnother.current;
+      wantsAnother.current = false;
+      setState(({ currentOffer: last }) => {
+        const same = offers.find(({ data }) => !isAnother && data.tokenId === last?.offer.data.tokenId);
+        const currentOffer = same ? { offer: same, type } : getRandomOffer(offers, type, last);
+        return { ...settled, shownOffers: offers, currentOffer };
+      });
     });
     return () => {
       isWanted = false;
