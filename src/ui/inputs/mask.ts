@@ -4,7 +4,7 @@ type MaskEntries = readonly MaskEntry[] | ((text: string) => readonly MaskEntry[
 export interface TidyMask {
   entries: MaskEntries;
   /** Rewrites what was typed, pasted or filled in before it is brought into shape. */
-  tidy: (text: string, isLeft?: boolean) => string;
+  tidy: (text: string) => string;
   /** What a correction in the middle may lead through. The field shows it as it is until the guest has gone on. */
   unfinished: RegExp;
 }
@@ -17,10 +17,10 @@ function entriesFor(mask: Mask, text: string): readonly MaskEntry[] {
 
 /**
  * Puts the text into the mask's form. Fixed characters are added only when something follows them, so that they can
- * be deleted. `isLeft` says that the guest has gone on from the field.
+ * be deleted.
  */
-export function applyMask(text: string, mask: Mask, isLeft = false): string {
-  const tidied = 'tidy' in mask ? mask.tidy(text, isLeft) : text;
+export function applyMask(text: string, mask: Mask): string {
+  const tidied = 'tidy' in mask ? mask.tidy(text) : text;
   const typed = [...tidied];
   let masked = '';
   let waiting = '';

@@ -34,6 +34,8 @@ it.each([
   ['12/28', 1, '⌫0', '02/28'],
   ['02/28', 1, '⌫1', '12/28'],
   ['12/28', 4, '⌫3', '12/38'],
+  // Left before the month is whole.
+  ['09/28', 2, '⌫', '0/28'],
   ['12/28', 5, '⌫⌫⌫⌫⌫', ''],
 ])('a guest corrects the expiry date %s at %i with %s', async (text, place, keys, corrected) => {
   const field = await openField(text);
@@ -49,11 +51,6 @@ it('a month of one digit gets its zero once the field is left, and counts with i
   expect(field.read()).toEqual(['1/28', '01/28']);
   await field.leave();
   expect(field.read()).toEqual(['01/28', '01/28']);
-
-  await field.fillIn('1');
-  expect(field.read()).toEqual(['1', '1']);
-  await field.leave();
-  expect(field.read()).toEqual(['01', '01']);
 });
 
 it.each(['9/28', '09/28', '0928', '09/2028'])('%s filled in over an older date counts', async (text) => {

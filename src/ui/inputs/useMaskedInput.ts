@@ -22,9 +22,10 @@ export function useMaskedInput({
 }: MaskedInputOptions) {
   // Set briefly after an edit in the middle of a text that the mask has changed, or the caret would jump to the end.
   const [selection, setSelection] = useState<{ start: number; end: number }>();
-  // What the field shows while its value, which is reported at once, is still being corrected.
-  const [correction, setCorrection] = useState({ shown: '', value: '' });
-  const masked = correction.shown && correction.value === value ? correction.shown : applyMask(value, mask);
+  // The field shows a correction as it was typed until the guest has gone on. Its value is reported at once.
+  const [typed, setTyped] = useState('');
+  const formatted = applyMask(value, mask);
+  const masked = applyMask(typed, mask) === formatted ? typed : formatted;
   const shown = showObfuscatedValue ? obfuscate(masked, mask, obfuscationCharacter) : masked;
 
   return {
@@ -36,14 +37,9 @@ export function useMaskedInput({
       const edited = editMasked({ masked, shown, text }, mask);
       const isInside = edited.caret < edited.value.length && edited.value !== text;
       setSelection(isInside ? { start: edited.caret, end: edited.caret } : undefined);
-      const reported = applyMask(edited.value, mask);
-      setCorrection({ shown: edited.value, value: reported });
-      onChangeText?.(reported);
+      setTyped(edited.value);
+      onChangeText?.(applyMask(edited.value, mask));
     },
-    onBlur: () => {
-      setCorrection({ shown: '', value: '' });
-      const left = applyMask(value, mask, true);
-      if (left !== applyMask(value, mask)) onChangeText?.(left);
-    },
+    onBlur: () => setTyped(''),
   };
 }
