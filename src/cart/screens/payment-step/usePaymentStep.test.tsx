@@ -40,6 +40,16 @@ it('keeps the chosen pickup time while the guest pays, though it is no longer of
   await waitFor(() => expect(app.order.fireOrderIn).toBe(0));
 });
 
+it('calls no restaurant about to close when the chosen one is gone', async () => {
+  const app = await renderWithOrdering({ servers, screens: { [routes.cart]: Cart } });
+  await app.addToCart('item-maple-dip');
+  await app.open(routes.cart);
+  await screen.findByTestId('pickup-time-selector');
+  await act(() => app.stores.resetStore());
+  expect(await screen.findByText('Choose a restaurant')).toBeOnTheScreen();
+  expect(screen.queryByText('This restaurant is about to close')).toBeNull();
+});
+
 it('leads on to the payment though the description of the vehicle is damaged', async () => {
   const app = await renderWithOrdering({ servers, screens: { [routes.cart]: Cart } });
   await app.addToCart('item-maple-dip');

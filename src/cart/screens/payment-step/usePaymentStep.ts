@@ -34,7 +34,7 @@ import type { Vehicle } from './VehicleDescription';
 
 /** Whether the guest chooses when the order is started, and whether the store is too near its closing for that. */
 function usePickupTime() {
-  const { store } = useStoreContext();
+  const { store, noStoreSelected } = useStoreContext();
   const { serviceMode, fireOrderIn, setFireOrderIn } = useOrderContext();
   const timedFire = useOrderTimedFire({ selectedStorePosVendor: store.pos?.vendor });
   const offered = getOpenOptions(store.diningRoomHours, useNow());
@@ -45,7 +45,8 @@ function usePickupTime() {
   const isTimedOutside =
     serviceMode === ServiceMode.CURBSIDE ||
     (serviceMode === ServiceMode.DRIVE_THRU && timedFire.enableDriveThruOrderTimedFire);
-  const showsPickupTime = timedFire.enableOrderTimedFire && (isInside || (isTimedOutside && !isClosing));
+  const showsPickupTime =
+    !noStoreSelected && timedFire.enableOrderTimedFire && (isInside || (isTimedOutside && !isClosing));
   const isDelayOffered = showsPickupTime && offered.some(({ inSeconds }) => inSeconds === fireOrderIn);
 
   // On the payment page the guest wouldn't see the change. If the store can't meet their time, it refuses the order.
