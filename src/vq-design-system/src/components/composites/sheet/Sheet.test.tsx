@@ -63,10 +63,10 @@ test('puts the keyboard away when it closes, then tells its owner', async () => 
   expect(onChange.mock.calls).toEqual([[1], [-1]]);
 });
 
-test('takes a screen reader along when it opens', async () => {
+test('takes a screen reader along when it has risen, also if it was open from the start', async () => {
   const move = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockImplementation();
   await renderWithProviders(
-    <Sheet>
+    <Sheet defaultDetent={0}>
       <Text>Offer</Text>
     </Sheet>,
   );

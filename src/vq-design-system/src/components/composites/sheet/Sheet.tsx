@@ -90,6 +90,7 @@ export function Sheet({
   const isFrozen = useIsSkeletonLoading() && !disableSkeleton;
   const fittedDetent = useSharedValue<Detent[]>([1]);
   const [isOpen, setIsOpen] = useState(defaultDetent >= 0);
+  const [hasRisen, setHasRisen] = useState(false);
   const [selectedOption, setSelectedOption] = useState<unknown>();
   useCoverGround(isOpen);
 
@@ -100,6 +101,7 @@ export function Sheet({
   const handleAnimate: BottomSheetProps['onAnimate'] = (_from, to) => setIsOpen(to !== -1);
   const handleChange = (index: number) => {
     setIsOpen(index >= 0);
+    setHasRisen(index >= 0);
     if (index < 0) {
       Keyboard.dismiss();
       setSelectedOption(undefined);
@@ -146,6 +148,7 @@ export function Sheet({
             >
               <SheetContent
                 isOpen={isOpen}
+                hasRisen={isOpen && hasRisen}
                 hasFooter={footer !== undefined}
                 fittedDetent={detents ? undefined : fittedDetent}
                 canBeClosed={closeOnOverlayClick || !disableDragIndicator}

@@ -9,6 +9,8 @@ import { changeLayout, useHiddenWhileClosed, useSheetMeasures } from './sheetMea
 
 interface SheetContentProps extends PropsWithChildren {
   isOpen: boolean;
+  /** Open, and no longer on its way up. */
+  hasRisen: boolean;
   hasFooter: boolean;
   /** Given when the sheet is to be as high as its content: the one height at which it rests. */
   fittedDetent?: SharedValue<Detent[]>;
@@ -24,6 +26,7 @@ interface SheetContentProps extends PropsWithChildren {
  */
 export function SheetContent({
   isOpen,
+  hasRisen,
   hasFooter,
   fittedDetent,
   canBeClosed,
@@ -36,7 +39,7 @@ export function SheetContent({
   const { close } = useBottomSheet();
   // On a sheet that stays, the back button does nothing. Else it would leave the screen under the sheet.
   const goBack = canBeClosed ? () => close() : noop;
-  useLayer(element, isOpen, isCovered ? undefined : goBack);
+  useLayer(element, isOpen, isCovered ? undefined : goBack, hasRisen);
 
   useEffect(() => {
     // The sheet library keeps the height of a footer that has been removed.
