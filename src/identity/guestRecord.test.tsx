@@ -88,6 +88,31 @@ test('saves a tick for offers at the second try, if the first answer was lost', 
   );
 });
 
+test('leaves a refusal alone when a guest unticks offers in vain, and ticks them again', async () => {
+  const app = await renderWithOrdering({
+    servers,
+    storeNumber: null,
+    screens: { [routes.info]: Info, [routes.account]: Empty },
+  });
+  const answers = [
+    { id: 'marketingEmail', value: 'true' },
+    { id: 'marketingPush', value: 'false' },
+  ];
+  await act(() => app.auth.updateUserInfo({ communicationPreferences: answers }));
+  await app.open(routes.info);
+  const save = await screen.findByTestId('account-info-form-submit-button');
+  await waitFor(() => expect(save).toBeEnabled());
+  await fireEvent.press(screen.getByRole('checkbox'));
+  await servers.control('failure', { operation: 'UpdateMe', code: 'INTERNAL_SERVER_ERROR' });
+  await fireEvent.press(save);
+  await waitFor(() => expect(app.sent('UpdateMe')).toHaveLength(2));
+  await waitFor(() => expect(save).toBeEnabled());
+  await fireEvent.press(screen.getByRole('checkbox'));
+  await fireEvent.press(save);
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(routes.account));
+  expect(app.auth.user?.details.communicationPreferences).toMatchObject(answers);
+});
+
 describe('a guest whose details come late', () => {
   /** The record comes once the returned function is called. */
   async function openWithoutRecord(route: string, screen: ComponentType, params?: object) {

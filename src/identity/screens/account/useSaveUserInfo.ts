@@ -29,14 +29,16 @@ export function useSaveUserInfo() {
   const { user, updateUserInfo, updateUserCommPrefs, useUpdateMeMutationLoading } = useAuthContext();
   const { featureAccountData, featureAccountLoading, retryFeatureAccount } = useFeatureAccount();
 
-  // After a failed try nobody knows what was saved of the box, so the next one sends it again.
-  const isBoxUnsettled = useRef(false);
+  // What the last try sent of the box, if it failed. Nobody knows whether that was saved, so the next one sends it again.
+  const triedBox = useRef<boolean>(undefined);
 
   const save = async (values: PreparedUserInfo) => {
     const { promotionalEmails } = values;
+    // A tick that only takes back an untick would say yes to everything, also to what the guest has refused.
+    const isBoxUnsettled = triedBox.current || (triedBox.current === false && !promotionalEmails);
     const changes = {
       ...(user ? await getChanges(values, user.details) : values),
-      ...(isBoxUnsettled.current && { promotionalEmails }),
+      ...(isBoxUnsettled && { promotionalEmails }),
     };
     const isBoxChanged = changes.promotionalEmails !== undefined;
     if (!featureAccountData && isBoxChanged) {
@@ -45,14 +47,14 @@ export function useSaveUserInfo() {
       announceToast({ variant: 'error', messageId: 'updateInfoError' });
       throw new Error('The preferences to set are not known');
     }
-    isBoxUnsettled.current = isBoxChanged;
+    triedBox.current = changes.promotionalEmails;
     await updateUserInfo(changes, mustSucceed);
     if (!featureAccountData || !isBoxChanged) return;
     await updateUserCommPrefs(
       answerAll(featureAccountData.emailAndPushOptInSettings, promotionalEmails),
       mustSucceed,
     );
-    isBoxUnsettled.current = false;
+    triedBox.current = undefined;
   };
   return { save, isLoading: useUpdateMeMutationLoading || featureAccountLoading };
 }
