@@ -44,17 +44,6 @@ it.each<[string, (() => void)[], unknown[]]>([
     ['/menu'],
   ],
   ['leaves a guest who has gone on', [receiveShort, () => goTo('/cart'), () => answer('/offers')], []],
-  [
-    'leads on from where the link before it has led',
-    [
-      () => receive('kelmdallowby://menu'),
-      receiveShort,
-      () => goTo('/menu'),
-      () => DeeplinksListener.getInstance().notePlace(),
-      () => answer('/offers'),
-    ],
-    ['/menu', '/offers'],
-  ],
   ['tells the guest when it can’t be opened', [receiveShort, () => answer()], ['linkFailed']],
 ])('a short link %s', async (_title, steps, expected) => {
   DeeplinksListener.getInstance();

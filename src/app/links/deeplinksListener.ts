@@ -33,7 +33,6 @@ export interface DeepLink {
 export class DeeplinksListener {
   private static instance: DeeplinksListener | undefined;
   private latest = 0;
-  private place = '';
   /** Tells that there are screens now. */
   release!: () => void;
   private readonly released = new Promise<void>((resolve) => {
@@ -50,24 +49,18 @@ export class DeeplinksListener {
     listenToLinks((link) => void this.follow(link));
   }
 
-  /** Called when a link comes, and when one has led the guest somewhere: only from there on do they go by themselves. */
-  notePlace() {
-    this.place = getCurrentPathname();
-  }
-
-  async follow(coming: string | Promise<string | null>) {
+  private async follow(coming: string | Promise<string | null>) {
     this.latest += 1;
     const number = this.latest;
-    this.notePlace();
     try {
       const link = await coming;
       if (!link) return;
       const isShort = isBranchUrl(link);
-      const target = isShort
-        ? await decodeUrl(getApiKey({ key: 'branch' }) ?? '', link, defaultLogger)
-        : link;
+      const answer = isShort ? decodeUrl(getApiKey({ key: 'branch' }) ?? '', link, defaultLogger) : link;
       await this.released;
-      if (isShort && (number !== this.latest || getCurrentPathname() !== this.place)) return;
+      const place = getCurrentPathname();
+      const target = await answer;
+      if (isShort && (number !== this.latest || getCurrentPathname() !== place)) return;
       if (target === undefined) return announceToast({ variant: 'error', messageId: 'linkFailed' });
       const route = getPathOfLink(target).replace(/^\/?/, '/');
       emitEvent(AppEventName.DEEPLINK, { route } satisfies DeepLink);

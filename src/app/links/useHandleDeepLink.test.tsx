@@ -14,7 +14,7 @@ import { startValidationSession } from '@/platform/services/experiencePlatform';
 import { useHandleDeepLink } from './useHandleDeepLink';
 
 jest.mock('./deeplinksListener', () => ({
-  DeeplinksListener: { getInstance: () => ({ release: () => undefined, notePlace: () => undefined }) },
+  DeeplinksListener: { getInstance: () => ({ release: () => undefined }) },
 }));
 // The scheme comes from the build, which tests don't have.
 jest.mock('@/platform/services/experiencePlatform');

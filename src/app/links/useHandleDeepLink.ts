@@ -67,9 +67,7 @@ function useNavigateToDeepLink() {
     }
   });
   useEffect(() => {
-    if (!canFollow) return;
-    follow(waiting);
-    DeeplinksListener.getInstance().notePlace();
+    if (canFollow) follow(waiting);
   }, [canFollow, waiting]);
 
   return async (path: string) => setWaiting({ path, isOff: await isBlocked(path) });

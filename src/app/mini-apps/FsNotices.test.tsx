@@ -1,8 +1,7 @@
-import { render, waitFor } from '@testing-library/react-native';
+import { render } from '@testing-library/react-native';
 import { addEventListener } from '@/core/events/eventBus';
 import { AppEventName } from '@/core/events/eventNames';
 import { pushService } from '@/platform/notifications/pushService';
-import { DeeplinksListener } from '../links/deeplinksListener';
 import { FsNotices } from './FsNotices';
 
 jest.mock('@/platform/notifications/pushService');
@@ -25,11 +24,5 @@ it('follows the links of tapped local notices, also of the one that started the 
     onTap(notice('fs/splashScreen'));
     onTap(notice('account', { type: 'push' }));
   }
-  DeeplinksListener.getInstance().release();
-  await waitFor(() =>
-    expect(followed.mock.calls).toEqual([
-      [{ route: '/fs/DepositApproved' }],
-      [{ route: '/fs/splashScreen' }],
-    ]),
-  );
+  expect(followed.mock.calls).toEqual([[{ route: '/fs/DepositApproved' }], [{ route: '/fs/splashScreen' }]]);
 });
