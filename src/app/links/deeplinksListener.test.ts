@@ -44,6 +44,11 @@ it.each<[string, (() => void)[], unknown[]]>([
     ['/menu'],
   ],
   ['leaves a guest who has gone on', [receiveShort, () => goTo('/cart'), () => answer('/offers')], []],
+  [
+    'leaves a guest who pays',
+    [receiveShort, () => DeeplinksListener.getInstance().forgetShortLinks(), () => answer('/offers')],
+    [],
+  ],
   ['tells the guest when it can’t be opened', [receiveShort, () => answer()], ['linkFailed']],
 ])('a short link %s', async (_title, steps, expected) => {
   DeeplinksListener.getInstance();

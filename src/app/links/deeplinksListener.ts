@@ -49,6 +49,11 @@ export class DeeplinksListener {
     listenToLinks((link) => void this.follow(link));
   }
 
+  /** For a guest who goes on without leaving their page. */
+  forgetShortLinks() {
+    this.latest += 1;
+  }
+
   private async follow(coming: string | Promise<string | null>) {
     this.latest += 1;
     const number = this.latest;

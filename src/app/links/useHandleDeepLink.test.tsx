@@ -2,6 +2,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { getCurrentScreen, renderInNavigator } from '#tests/renderInNavigator';
 import { NetworkContext } from '@/api/network/networkContext';
+import { PlacementContext } from '@/cart/checkout/placementContext';
 import { settings } from '@/core/config/settings';
 import { emitEvent } from '@/core/events/eventBus';
 import { AppEventName } from '@/core/events/eventNames';
@@ -13,8 +14,11 @@ import { type UIContextValue, useUIContext } from '@/core/ui-state/uiContext';
 import { startValidationSession } from '@/platform/services/experiencePlatform';
 import { useHandleDeepLink } from './useHandleDeepLink';
 
+const mockForget = jest.fn();
 jest.mock('./deeplinksListener', () => ({
-  DeeplinksListener: { getInstance: () => ({ release: () => undefined }) },
+  DeeplinksListener: {
+    getInstance: () => ({ release: () => undefined, forgetShortLinks: () => mockForget() }),
+  },
 }));
 // The scheme comes from the build, which tests don't have.
 jest.mock('@/platform/services/experiencePlatform');
@@ -73,4 +77,19 @@ it('goes nowhere with a link to the start page, whatever campaign it names', asy
   await renderInNavigator(<Listener />, [ROUTES.OFFERS], { [ROUTES.OFFERS]: '' });
   await act(async () => emitEvent(AppEventName.DEEPLINK, { route: '/?utm_source=mail' }));
   expect(getCurrentScreen()).toBe(ROUTES.HOME);
+});
+
+it.each([
+  ['idle', 0],
+  ['checking', 1],
+])('forgets short links only once the guest pays (“%s”: %i)', async (phase, times) => {
+  mockForget.mockClear();
+  const placement = { getPhase: () => phase, subscribe: () => () => undefined };
+  await renderInNavigator(
+    <PlacementContext value={placement as never}>
+      <Listener />
+    </PlacementContext>,
+    [],
+  );
+  expect(mockForget).toHaveBeenCalledTimes(times);
 });

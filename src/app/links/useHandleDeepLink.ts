@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useNetworkContext } from '@/api/network/networkContext';
+import { useOrderPlacement } from '@/cart/checkout/placementContext';
 import { useMParticleContext } from '@/core/analytics/analyticsContext';
 import { getServiceAddress } from '@/core/config/settings';
 import { useAppDependencies } from '@/core/container/appContext';
@@ -78,6 +79,10 @@ export function useHandleDeepLink() {
   const { logger } = useAppDependencies();
   const { setUTMParamsFromUrl, logEvent, logORXEvent } = useMParticleContext();
   const navigateToDeepLink = useNavigateToDeepLink();
+  const { isPlacing } = useOrderPlacement();
+  useEffect(() => {
+    if (isPlacing) DeeplinksListener.getInstance().forgetShortLinks();
+  }, [isPlacing]);
 
   const handle = useEffectEvent(({ route }: DeepLink) => {
     const path = route.replace(/\/+/, '/');
