@@ -3,6 +3,7 @@ import { type PropsWithChildren, useEffect } from 'react';
 import { cartLine } from '#tests/cartFixtures';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import { SetLoyaltyDonationUpchargeDocument } from '@/api/main/generated/loyaltyCard';
 import { CommitOrderDocument, type PriceOrderMutationVariables } from '@/api/main/generated/orders';
 import { AppContext, useAppDependencies } from '@/core/container/appContext';
 import { cache } from '@/core/container/cache';
@@ -12,6 +13,7 @@ import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { DISCOUNT_OFFER_CART_ID } from '@/loyalty/model/appliedIncentives';
 import type { Item } from '@/menu/model/menuObject';
 import { getMethodId } from '@/payments/model/paymentMethod';
+import type { LoyaltyCard } from '@/scan/model/cardNumber';
 import { actions, selectors } from '@/state/store';
 import { CartProvider } from './CartProvider';
 import { type CartContextValue, useCartContext } from './cartContext';
@@ -177,9 +179,11 @@ it.each([
   ['and anew if the servers then name another', '0463000000000000'],
 ])('prices with the card on the phone while the cards can’t be read, %s', async (_, older) => {
   const before = await startApp({ Around: WithPhone });
-  const readKept = () => cache.get<{ barcode: string }>('loyaltyCard', 'object')?.barcode;
+  const readKept = () => cache.get<LoyaltyCard>('loyaltyCard', 'object');
   await waitFor(() => expect(readKept()).toBeDefined());
-  const named = readKept();
+  const { cardId = '', barcode: named } = readKept() ?? {};
+  const variables = { cardId, donationUpcharge: true };
+  await act(() => before.client.mutate({ mutation: SetLoyaltyDonationUpchargeDocument, variables }));
   await before.unmount();
   if (older) cache.set('loyaltyCard', { cardId: 'older', barcode: older });
 
@@ -196,7 +200,7 @@ it.each([
   expect(await act(() => cart.tryPricing())).toBeDefined();
 
   await answer();
-  await waitFor(() => expect(readKept()).toBe(named));
+  await waitFor(() => expect(readKept()?.barcode).toBe(named));
   await letTimePass(100);
   await waitForPrice();
   const priced = app.priceRequests().map(({ input }) => input.loyaltyBarcode?.split('|')[0]);

@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect, useEffectEvent, useRef } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { routes } from '@/core/navigation/routes';
 import { useRoute } from '@/core/navigation/useRoute';
@@ -15,7 +15,6 @@ import { redeemReward } from './model/pricing/orderInputs';
 import { type SwapRequest, swapItemInLines } from './model/suggestions/swapOfferItem';
 import { useOrderContext } from './orderContext';
 import { type PriceFields, useCartPricing } from './providers/pricingContext';
-import { useCardBarcode } from './providers/useCardBarcode';
 
 type Card = { barcode?: string | null } | null;
 
@@ -26,9 +25,7 @@ function usePriceWhileShown() {
   const { isStoreOpenAndAvailable } = useStoreContext();
   const { checkoutPaymentMethod, loading: areMethodsLoading } = usePaymentContext();
   const hasOffer = useAppSelector(selectors.loyalty.selectAppliedOffers).length > 0;
-  const cardBarcode = useCardBarcode();
-  const pricedBarcode = useRef<string>(undefined);
-  const { fingerprint, request, priceCart, forgetPrice } = useCartPricing();
+  const { fingerprint, barcode, request, priceCart, forgetPrice } = useCartPricing();
   const { isCartEmpty, serverOrder, serviceMode, deliveryInstructions, calculateCartTotalWithDiscount } =
     useOrderContext();
   const { additionalDiscountAmount } = useTotalTipCalculations({ serverOrder, serviceMode });
@@ -39,13 +36,8 @@ function usePriceWhileShown() {
   );
 
   const tryPricing = useStableCallback(async (extraInput?: PriceFields, card?: Card) => {
-    const loyaltyBarcode = buildLoyaltyBarcode(
-      cardBarcode ?? card?.barcode,
-      serviceMode,
-      checkoutPaymentMethod,
-    );
+    const loyaltyBarcode = buildLoyaltyBarcode(barcode ?? card?.barcode, serviceMode, checkoutPaymentMethod);
     if (!canBeOrdered || (redeemReward && !loyaltyBarcode)) return undefined;
-    pricedBarcode.current = cardBarcode;
     const priced = priceCart({
       loyaltyBarcode,
       deliveryInstructions,
@@ -60,11 +52,9 @@ function usePriceWhileShown() {
   });
 
   const isShown = useRoute().pathname.startsWith(routes.cart);
-  const cartToPrice = isShown && canBeOrdered && cardBarcode ? `${cardBarcode} ${fingerprint}` : null;
+  const cartToPrice = isShown && canBeOrdered && barcode ? fingerprint : null;
   const priceUnlessPriced = useEffectEvent(() => {
-    // The card that the phone keeps may turn out to be an older one.
-    const isForOtherCard = pricedBarcode.current !== cardBarcode;
-    if (!request || request.status === 'failed' || isForOtherCard) tryPricing();
+    if (!request || request.status === 'failed') tryPricing();
   });
   // Some offers hold only for certain payment methods, so these must be known first.
   const mustWait = hasOffer && areMethodsLoading;

@@ -14,6 +14,7 @@ import { useCartLines } from './providers/useCartLines';
 import { useCartTotals } from './providers/useCartTotals';
 import { useCheckoutLimits } from './providers/useCheckoutLimits';
 import { useCommitSuccess } from './providers/useCommitSuccess';
+import { useKnownCard } from './providers/useKnownCard';
 import { useOrderDetails } from './providers/useOrderDetails';
 import { useOrderLoggingContext } from './providers/useOrderLoggingContext';
 import { useOrderPricing } from './providers/useOrderPricing';
@@ -26,8 +27,8 @@ import { useStoreSwitch } from './providers/useStoreSwitch';
 export function OrderProvider({ children }: PropsWithChildren) {
   const { serviceMode, isDelivery } = useServiceModeContext();
   const isCatering = isCateringMode(serviceMode);
-  const { activeCard, refetchActiveCard } = useLoyaltyActiveCard();
-  const barcode = activeCard?.barcode;
+  const { refetchActiveCard } = useLoyaltyActiveCard();
+  const { barcode, donationUpcharge: roundsUp } = useKnownCard() ?? {};
 
   const { removeOrdered, ...lines } = useCartLines();
   const { cartEntries, emptyCart } = lines;
@@ -43,7 +44,7 @@ export function OrderProvider({ children }: PropsWithChildren) {
   const { cartPricing, keepCommittedOrder, ...pricing } = useOrderPricing({
     ...order,
     barcode,
-    roundsUp: activeCard?.donationUpcharge,
+    roundsUp,
   });
   const { serverOrder } = pricing;
   const onCommitSuccess = useCommitSuccess({

@@ -10,6 +10,8 @@ export type PriceFields = Partial<Omit<PriceRecord, 'cartEntries' | 'serviceMode
 export interface CartPricing {
   /** Changes with everything that a price depends on. */
   fingerprint: string;
+  /** Of the guest's loyalty card, without which the servers price nothing. */
+  barcode?: string;
   /** The last request, if it was made for the cart as it is now. */
   request: PricingState['request'];
   /** Rejects on failure. Gives nothing when the guest has left the cart or changed it meanwhile. */
@@ -21,6 +23,7 @@ export interface CartPricing {
 // Made like the order context, so that a component that reads both sees their changes in the same render.
 const context = createQuietContext<CartPricing>({
   fingerprint: '',
+  barcode: undefined,
   request: null,
   priceCart: async () => undefined,
   forgetPrice: noop,

@@ -110,6 +110,7 @@ export function useOrderPricing(order: OrderToPrice) {
     deliveryAddress,
     orderPhoneNumber: order.orderPhoneNumber,
     deliveryInstructions: order.deliveryInstructions,
+    barcode: order.barcode,
     rewardTier: user?.details.loyaltyTier,
     roundsUp: order.roundsUp,
     appliedOffers,
@@ -156,6 +157,7 @@ export function useOrderPricing(order: OrderToPrice) {
 
   const cartPricing: CartPricing = {
     fingerprint,
+    barcode: order.barcode,
     request: request?.fingerprint === fingerprint ? request : null,
     priceCart,
     forgetPrice,

@@ -99,14 +99,14 @@ export function LoyaltyUserLoader({ loyaltyId }: { loyaltyId: string }) {
   return null;
 }
 
-/** Keeps the card on the device, so that its code can be shown without a connection. */
+/** Keeps the card on the device, for the counter and the cart while the servers can't name it. */
 export function OfflineCardKeeper() {
   const { cache } = useAppDependencies();
   const { activeCard, error, refetchActiveCard } = useLoyaltyActiveCard();
-  const { cardId, barcode } = activeCard ?? {};
+  const { cardId, barcode, donationUpcharge } = activeCard ?? {};
   useRetries(error !== undefined && !activeCard, refetchActiveCard);
   useEffect(() => {
-    if (cardId && barcode) cache.set('loyaltyCard', { cardId, barcode });
-  }, [cardId, barcode, cache]);
+    if (cardId && barcode) cache.set('loyaltyCard', { cardId, barcode, donationUpcharge });
+  }, [cardId, barcode, donationUpcharge, cache]);
   return null;
 }

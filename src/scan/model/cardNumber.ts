@@ -1,6 +1,8 @@
 export interface LoyaltyCard {
   barcode: string;
   cardId: string;
+  /** The servers round its orders up for charity. */
+  donationUpcharge?: boolean | null;
 }
 
 const group = [/\w/, /\w/, /\w/, /\w/];

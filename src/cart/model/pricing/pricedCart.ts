@@ -34,6 +34,8 @@ export interface CartToPrice {
   deliveryAddress?: DeliveryAddress;
   orderPhoneNumber?: string;
   deliveryInstructions?: string;
+  /** The guest's loyalty card. */
+  barcode?: string;
   /** The server spends the guest's points according to the tier. */
   rewardTier?: string | null;
   /** If true, the server rounds the total up for charity. */
@@ -64,6 +66,7 @@ export const getCartFingerprint = (cart: CartToPrice) =>
       cart.orderPhoneNumber,
       cart.deliveryInstructions,
     ],
+    cart.barcode,
     cart.rewardTier,
     Boolean(cart.roundsUp),
     cart.appliedOffers,

@@ -4,7 +4,7 @@ import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
 import { useStoreContext } from '@/restaurants/storeContext';
 import { useCartContext } from '../../cartContext';
 import { useOrderContext } from '../../orderContext';
-import { useCardBarcode } from '../../providers/useCardBarcode';
+import { useCartPricing } from '../../providers/pricingContext';
 
 export interface CartPrice {
   /** "local" means that the server doesn't price this cart, so the phone's own sum is shown. */
@@ -21,7 +21,7 @@ export function useCartPrice(): CartPrice {
   const { serviceMode, calculateCartTotalWithDiscount } = useOrderContext();
   const { priceOrderSuccess, priceMutationError: failure, tryPricing } = useCartContext();
   const { loading: isCardLoading, refetchActiveCard } = useLoyaltyActiveCard();
-  const hasCard = Boolean(useCardBarcode());
+  const hasCard = Boolean(useCartPricing().barcode);
   const isUserMissing = !user && !isUserLoading;
 
   const findStatus = () => {
