@@ -9,6 +9,7 @@ import { addSignOutTask } from '@/core/storage/signOutTasks';
 import noop from '@/core/utils/noop';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useAuthContext } from '@/identity/authContext';
+import { createTurns } from '@/platform/takeTurns';
 import { resolveRewardTier } from '../model/rewards/rewardTiers';
 import { useLoyaltyActiveCard } from '../useLoyaltyActiveCard';
 import type { RewardsManagementValue } from './rewardsManagementContext';
@@ -24,6 +25,7 @@ export function useSelectedReward(): RewardsManagementValue {
   const selectedRewardTierId = user?.details.loyaltyTier ?? null;
   const categories = useLoyaltyCategories({ skip: !selectedRewardTierId });
   const { bankMyRewardTier: bankTier } = useBankMyRewardsTierId({ skip: !selectedRewardTierId });
+  const [inTurn] = useState(createTurns);
   const [changesUnderway, setChangesUnderway] = useState(0);
   const [errorUpdatingRewardTier, setHasFailed] = useState(false);
   useEffect(() => addSignOutTask(() => setHasFailed(false)), []);
@@ -37,29 +39,30 @@ export function useSelectedReward(): RewardsManagementValue {
         'Response Description': String(description),
       });
     setChangesUnderway((count) => count + 1);
-    const hasChanged = await client
-      .mutate({
+    // The servers keep the tier that comes last, which must be the guest's last choice.
+    const hasChanged = await inTurn(() =>
+      client.mutate({
         mutation: SetLoyaltyRewardsTierDocument,
         variables: { cardId, rewardsTier },
         // The record that is on screen, which is asked for until it comes.
         refetchQueries: [GetMeDocument],
         awaitRefetchQueries: true,
-      })
-      .then(
-        () => {
-          report('Successful', 'Successful');
-          return true;
-        },
-        async (error) => {
-          defaultLogger.error({ error });
-          report('Failure', error);
-          // The server may have changed the tier although the request failed, and the tier decides what an order
-          // costs.
-          await refreshCurrentUser().catch(noop);
-          setHasFailed(true);
-          return false;
-        },
-      );
+      }),
+    ).then(
+      () => {
+        report('Successful', 'Successful');
+        return true;
+      },
+      async (error) => {
+        defaultLogger.error({ error });
+        report('Failure', error);
+        // The server may have changed the tier although the request failed, and the tier decides what an order
+        // costs.
+        await refreshCurrentUser().catch(noop);
+        setHasFailed(true);
+        return false;
+      },
+    );
     setChangesUnderway((count) => count - 1);
     return hasChanged;
   }

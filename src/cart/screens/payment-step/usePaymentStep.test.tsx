@@ -89,20 +89,21 @@ const CartWithPoints = () => (
   </VqRewardsManagementProvider>
 );
 
-it('leads on to the payment only once both of two presses of the points’ switch have been answered', async () => {
+it('leads on to the payment only once both of two presses of the points’ switch have been answered, in turn', async () => {
   const app = await openCart(CartWithPoints);
   const delay = (about: string, ms: number) =>
     servers.control('delay', { operation: 'SetLoyaltyRewardsTier', about, ms });
-  await delay('tier-bank', 600_000);
   await delay('"ON"', 600_000);
-  const { orxOrderId } = app.order.serverOrder;
+  await delay('tier-bank', 600_000);
   await userEvent.press(await screen.findByTestId('rewards-management-toggle'));
   await userEvent.press(screen.getByTestId('rewards-management-toggle'));
+  expect(app.sent('SetLoyaltyRewardsTier')).toHaveLength(1);
 
-  await delay('tier-bank', 0);
-  await waitFor(() => expect(app.order.serverOrder.orxOrderId).not.toBe(orxOrderId));
-  expect(screen.getByTestId('cart-continue')).toBeDisabled();
   await delay('"ON"', 0);
+  await waitFor(() => expect(app.order.serverOrder.cart?.discounts?.length).toBeGreaterThan(0));
+  expect(screen.getByTestId('cart-continue')).toBeDisabled();
+  await delay('tier-bank', 0);
   await userEvent.press(await findContinue());
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(routes.cartPayment));
+  expect(app.auth.user?.details.loyaltyTier).toBe('tier-bank');
 });
