@@ -1,17 +1,19 @@
 import type { ApolloCache } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { type PropsWithChildren, useEffect } from 'react';
 import { Text } from 'react-native';
 import { findEnabled } from '#tests/findEnabled';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import { PaymentPreferencesDocument, StoredPaymentMethodsDocument } from '@/api/gateway/generated/payments';
 import {
   CommitOrderDocument,
   type CommitOrderMutationVariables,
   GetOrderDocument,
   type PriceOrderMutationVariables,
 } from '@/api/main/generated/orders';
+import { DeleteAccountDocument } from '@/api/main/generated/paymentAccounts';
 import { settings } from '@/core/config/settings';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -302,6 +304,39 @@ it('prices an offer for the way to pay that is chosen in the newer payment layer
   await expectPriceFor('CREDIT');
   await userEvent.type(screen.getByTestId('cardNumber'), '4111111111111111');
   await expectPriceFor('VISA');
+});
+
+const Confirmation = () => (
+  <CartProvider>
+    <StoreConfirmationModal />
+  </CartProvider>
+);
+
+it.each([
+  ['pays on the newer page', true, 'robin-visa'],
+  ['loads the KelmCard on the newer page', true, 'robin-kelm-card'],
+  ['loads the KelmCard', false, 'robin-kelm-card'],
+])('charges no other card if the one that %s is gone by the confirmation', async (_, isNewer, payer) => {
+  const app = await renderWithOrdering({
+    servers,
+    screens: { [routes.cart]: PaymentScreen, [routes.cartStoreConfirmation]: Confirmation },
+    flags: { [LaunchDarklyFlag.ENABLE_NEW_PAYMENTS_FRONTEND]: isNewer },
+  });
+  await act(() => app.payments.setDefaultPaymentMethodId(payer));
+  await app.addToCart('item-maple-dip', 20);
+  await app.open(routes.cart);
+  await screen.findAllByText(/4242/);
+  await pressPlaceOrder();
+  const confirmation = within(await screen.findByTestId('store-confirmation-modal'));
+  // On another phone.
+  const input = { accountIdentifier: 'robin-visa' };
+  await app.client.mutate({ mutation: DeleteAccountDocument, variables: { input }, fetchPolicy: 'no-cache' });
+  await act(() => app.payments.refreshPaymentMethods());
+  const include = isNewer ? [PaymentPreferencesDocument, StoredPaymentMethodsDocument] : [];
+  await act(() => app.client.refetchQueries({ include }));
+  await userEvent.press(await findEnabled(() => confirmation.findByTestId('place-order')));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  expect(['PrepaidsReload', 'ReloadPrepaid', 'CommitOrder'].flatMap(app.sent)).toEqual([]);
 });
 
 const newCard = {

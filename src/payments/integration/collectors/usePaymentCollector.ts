@@ -100,8 +100,6 @@ function useMethodChoice() {
       if (addsGiftCard) navigate(routes.addGiftCard);
       else setSelectedPaymentMethod(method);
     },
-    /** From the press on, nothing but the method in sight pays. */
-    stopAwaitingGiftCard: () => setAwaitsGiftCard(false),
   };
 }
 
@@ -174,8 +172,9 @@ export function usePaymentCollector({ storeCard, payOnce, payWithStored }: Proce
   }
 
   function preparePayment(): Pay | undefined {
-    choice.stopAwaitingGiftCard();
     if (choice.isFirstLoad || choice.hasFailed) return undefined;
+    // From the press on it counts as chosen: if it is gone by the confirmation, no other one pays in its place.
+    choice.choose(selected);
     if (isNewCard && !form.validateCreditCardFormOnSubmit()) return undefined;
     return async (attempt) => {
       const orderInformation = onlyWhileWanted(attempt);

@@ -66,8 +66,10 @@ export function useReloadFirst(orxOrderId: string, reload: ReloadState) {
     );
   }
 
-  return (card: GiftCardMethod, pay: Pay): Pay =>
-    async (attempt) => {
+  return (card: GiftCardMethod, pay: Pay): Pay => {
+    // From the press on it counts as chosen: if it is gone by the confirmation, no other one pays in its place.
+    if (payer) reload.setSelectedReloadPaymentMethod(payer);
+    return async (attempt) => {
       // An earlier try may have reloaded the card before its order failed.
       const balance = await readSettledBalance(() => readBalance(card), reload.totalCents);
       const due = reload.getReloadAmount(balance);
@@ -81,8 +83,6 @@ export function useReloadFirst(orxOrderId: string, reload: ReloadState) {
         throw new PaymentError('Nothing pays for the reload', id);
       }
 
-      // From now on it counts as chosen: if it is gone by the next try, no other one pays in its place.
-      if (payer) reload.setSelectedReloadPaymentMethod(payer);
       const reloadInformation = { reloadAmount, destinationPaymentMethodId: card.id };
       const isReloaded = await charge({ billingCountry, reloadInformation }, attempt).catch(async (cause) => {
         if (cause instanceof OrderTooLateError) throw cause;
@@ -96,4 +96,5 @@ export function useReloadFirst(orxOrderId: string, reload: ReloadState) {
       // The reload has moved money for this order, so the order follows also for a guest who has left.
       return isReloaded ? pay({ ...attempt, isStillWanted: () => true }) : undefined;
     };
+  };
 }
