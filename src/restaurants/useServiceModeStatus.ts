@@ -27,7 +27,7 @@ export function useServiceModeStatus(restaurant: Restaurant | null | undefined) 
     const answer = await getRestaurant(candidate.number).catch(
       logFailure('The restaurant could not be asked whether it takes orders'),
     );
-    return answer ? Boolean(answer.available) : undefined;
+    return answer === undefined ? undefined : Boolean(answer?.available);
   });
 
   return {

@@ -216,6 +216,8 @@ it('fetches a store afresh, and drops the selection when it takes no orders', as
     restaurantPosData: { _id: 'store-101001-prices' },
   });
   expect(await app.stores.isRestaurantAvailable(app.stores.store)).toBe(true);
+  const closedForGood = { ...app.stores.store, number: '109999' };
+  expect(await app.stores.isRestaurantAvailable(closedForGood)).toBe(false);
   await servers.control('failure', { operation: 'GetRestaurant', status: 500 });
   expect(await app.stores.isRestaurantAvailable(app.stores.store)).toBeUndefined();
 
