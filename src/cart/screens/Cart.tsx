@@ -38,6 +38,8 @@ const AddCardForm = () => (
 const GuardedPayment = withAuthRequired(CartOrderPayment, routes.cartMain);
 const GuardedConfirmation = withAuthRequired(StoreConfirmationModal, routes.cartMain);
 const GuardedCardForm = withAuthRequired(AddCardForm, routes.cartMain);
+const GuardedTransfer = withAuthRequired(Transfer, routes.cartMain);
+const GuardedCardLoad = withAuthRequired(LoadPrepaidCardModalContainer, routes.cartMain);
 
 const screenLayout = ({ children }: PropsWithChildren) => <Suspense>{children}</Suspense>;
 
@@ -71,9 +73,9 @@ export function Cart() {
           <Stack.Screen component={Extras} name={ADD_EXTRAS} />
           <Stack.Screen component={OrderPayment} name={PAYMENT.ROOT} />
           <Stack.Screen component={StoreConfirmation} name={PAYMENT.STORE_CONFIRMATION} />
-          <Stack.Screen component={Transfer} name={PAYMENT.TRANSFER} />
+          <Stack.Screen component={GuardedTransfer} name={PAYMENT.TRANSFER} />
           <Stack.Screen component={AddCard} name={PAYMENT.ADD_CARD} />
-          <Stack.Screen component={LoadPrepaidCardModalContainer} name={PAYMENT.LOAD_PREPAID_CARD} />
+          <Stack.Screen component={GuardedCardLoad} name={PAYMENT.LOAD_PREPAID_CARD} />
         </Stack.Navigator>
       </Box>
     </CartProvider>
