@@ -68,7 +68,7 @@ export interface PlacementServices {
   showOrder: (orxOrderId: string) => void;
   /** `cartIds` are the lines and offers that were ordered. The guest may have added others since. */
   onPlaced: (order: ServerOrder, cartIds?: string[]) => void;
-  onFailed: () => void;
+  onFailed?: () => void;
   isInForeground: () => boolean;
 }
 
@@ -167,7 +167,7 @@ export function createOrderPlacement(services: PlacementServices) {
     if (fate !== 'uncommitted') lastSent = sent;
     if (fate !== 'uncommitted' && !isReportedByAttempt && !isLongMade) showOnce(sent.orxOrderId);
     if (fate === 'placed' && order) services.onPlaced(order, sent.cartIds);
-    if (fate === 'failed') services.onFailed();
+    if (fate === 'failed') services.onFailed?.();
     const isOpen = fate === 'accepted' || (fate === 'uncommitted' && wasInTransit);
     if (!isOpen) sentOrder.set(null);
     return reading;
@@ -230,7 +230,7 @@ export function createOrderPlacement(services: PlacementServices) {
     }
     if (getFate(answer) === 'failed') {
       sentOrder.set(null);
-      services.onFailed();
+      services.onFailed?.();
       throw new OrderFailedError(answer.status);
     }
     if (sentOrder.get()) showOnce(orxOrderId);
