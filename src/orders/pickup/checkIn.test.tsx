@@ -69,7 +69,7 @@ it('commits with the kept card at the second try, and follows the order until th
 
   await userEvent.press(screen.getByTestId('im-here-button'));
   await screen.findByText(/^Sending your order/);
-  // Who listens is told no more than who looks.
+  // Nor is it said to a screen reader.
   expect(screen.queryByText(/has been sent/)).toBeNull();
   await waitFor(() => expect(app.order.cartEntries).toEqual([addedSince]));
   expect(app.payments.paymentDetails).toEqual({});

@@ -9,7 +9,7 @@ const forget = () => {
   choice = undefined;
 };
 
-/** Whatever it is, or only this method. */
+/** With an id, only if that method is the choice. */
 export function forgetOrderChoice(id = choice?.id) {
   if (id === choice?.id) forget();
 }
