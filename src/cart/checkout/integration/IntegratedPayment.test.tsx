@@ -6,6 +6,7 @@ import { settings } from '@/core/config/settings';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { routes } from '@/core/navigation/routes';
+import { FirstDataAddCreditCardModal } from '@/payments/integration/modals/addCreditCardModals';
 import { AddGiftCard, SuccessGiftCardModal } from '@/payments/screens/gift-cards/AddGiftCardModal';
 import { CartProvider } from '../../CartProvider';
 import { CartOrderPayment } from '../CartOrderPayment';
@@ -127,6 +128,23 @@ it('pays with the chosen card after another look at the cart, and not for the ne
   expect(app.order.isCartEmpty).toBe(false);
   await answer();
   await waitFor(() => expect(app.order.isCartEmpty).toBe(true));
+});
+
+it('pays with the first card that a guest adds in their account after a press in vain', async () => {
+  const screens = { [routes.cart]: PaymentScreen, [routes.account]: FirstDataAddCreditCardModal };
+  const app = await renderWithOrdering({ servers, screens, flags, email: 'camille@example.com' });
+  await app.addToCart('item-maple-dip');
+  await app.open(routes.cart);
+  await screen.findByTestId('cardNumber');
+  await order();
+  await app.goBack();
+  await app.open(routes.account);
+  for (const [field, text] of Object.entries(newCard))
+    await fireEvent.changeText(await screen.findByTestId(field), text);
+  await userEvent.press(screen.getByTestId('save-and-continue'));
+  await waitFor(() => expect(screen.queryByTestId('save-and-continue')).toBeNull());
+  await app.open(routes.cart);
+  expect(await screen.findByRole('radio', { checked: true })).toHaveTextContent(/1111/);
 });
 
 it('pays with the gift card that the guest has added for it', async () => {

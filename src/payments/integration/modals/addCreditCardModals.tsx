@@ -15,6 +15,8 @@ import { useFirstDataAddPaymentMethod, useWorldPayAddPaymentMethod } from '../ho
 import { useAddCreditCardFormInputs } from '../hooks/useAddCreditCardFormInputs';
 import { useOrbitalCard } from '../hooks/useOrbitalCard';
 import { type CreditCardFormValues, initialCreditCardFormValues } from '../model/cardForm';
+import { addCreditCardDetails } from '../model/methods';
+import { forgetOrderChoice } from '../model/orderChoice';
 import { PaymentError } from '../model/paymentError';
 
 interface AddCreditCardModalProps extends PropsWithChildren {
@@ -35,6 +37,8 @@ function AddCreditCardModal({ storeCard, children }: AddCreditCardModalProps) {
   function finish() {
     form.setCreditCardFormValues(initialCreditCardFormValues());
     countAddedCard();
+    // Whoever was about to type a card for their order may have added it here instead.
+    forgetOrderChoice(addCreditCardDetails.id);
     close();
   }
 
