@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import { AppState, type AppStateStatus, Text } from 'react-native';
+import { AppState, Text } from 'react-native';
+import { changeAppState, leaveAndReturnToApp } from '#tests/changeAppState';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { ValidateSignInLinkDocument } from '@/api/main/generated/signIn';
@@ -158,15 +159,6 @@ function Heart() {
   return <Text onPress={() => void toggleFavorite()}>heart</Text>;
 }
 const Wallet = () => <AddMethodButton label="addPaymentMethod" />;
-
-async function changeAppState(...states: AppStateStatus[]) {
-  for (const state of states)
-    await act(async () => {
-      AppState.currentState = state;
-      for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener(state as never);
-    });
-}
-const leaveAndReturnToApp = () => changeAppState('background', 'active');
 
 test('lets a guest add a card who has verified their e-mail address on a computer', async () => {
   const app = await renderWithOrdering({

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentType, useState } from 'react';
-import { AppState, type AppStateStatus, Linking } from 'react-native';
+import { Linking } from 'react-native';
+import { leaveAndReturnToApp } from '#tests/changeAppState';
 import { setUpServers } from '#tests/miniatureServers';
 import { findStore, renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { renderWithProviders } from '#tests/renderWithProviders';
@@ -248,11 +249,7 @@ it('searches around the phone’s new place when the guest returns to the app', 
   const app = await open(StoreLocatorDeprecated);
   await screen.findByText(UNION);
   mockLatitude = 45.424;
-  for (const state of ['background', 'active'] satisfies AppStateStatus[])
-    await act(async () => {
-      AppState.currentState = state;
-      for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener(state as never);
-    });
+  await leaveAndReturnToApp();
   await waitFor(() =>
     expect(app.sent('GetRestaurants').at(-1)).toMatchObject({ input: { coordinates: { userLat: 45.424 } } }),
   );

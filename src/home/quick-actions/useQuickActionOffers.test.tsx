@@ -1,5 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { AppState, type AppStateStatus } from 'react-native';
+import { leaveAndReturnToApp } from '#tests/changeAppState';
 import { renderInNavigator } from '#tests/renderInNavigator';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import type { OfferModuleEntry } from '@/loyalty/offers-module/offerModuleEntry';
@@ -19,14 +19,6 @@ beforeEach(() => {
 function Home() {
   shown = useQuickActionOffers().currentOffer?.offer.data.tokenId;
   return null;
-}
-
-async function leaveAndReturnToApp() {
-  for (const state of ['background', 'active'] satisfies AppStateStatus[])
-    await act(async () => {
-      AppState.currentState = state;
-      for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener(state);
-    });
 }
 
 it('offers what is still there when the guest returns to the app, and what was there if nobody can tell', async () => {

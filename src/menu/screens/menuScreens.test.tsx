@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { AppState, type AppStateStatus } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { leaveAndReturnToApp } from '#tests/changeAppState';
 import { combo, item } from '#tests/menuFixtures';
 import { setUpServers } from '#tests/miniatureServers';
 import { getCurrentScreen } from '#tests/renderInNavigator';
@@ -115,14 +115,6 @@ it('keeps a guest without a store on the menu until the flags have arrived', asy
   await app.open(ROUTES.MENU.MAIN);
   expect(getCurrentScreen()).toBe(ROUTES.MENU.MAIN);
 });
-
-async function leaveAndReturnToApp() {
-  for (const state of ['background', 'active'] satisfies AppStateStatus[])
-    await act(async () => {
-      AppState.currentState = state;
-      for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener(state);
-    });
-}
 
 it('reads a menu that was left open for long again, and keeps the old one in sight if that fails', async () => {
   await openMenu();
