@@ -9,7 +9,7 @@ import { getCurrentSession } from '@/core/session/session';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import noop from '@/core/utils/noop';
 import { useStableCallback } from '@/core/utils/useStableCallback';
-import { isInForeground, onForegroundChange } from '@/platform/device/foreground';
+import { onReturnToApp } from '@/platform/device/foreground';
 import type { AuthUser } from '../model/authUser';
 import { getMeVariables } from '../model/authUser';
 import { configUserDetails } from '../model/userDetails';
@@ -71,13 +71,7 @@ function useReadOnReturn(isKnown: boolean, readAgain: () => void) {
   const onReturn = useEffectEvent(() => {
     if (isKnown) readAgain();
   });
-  useEffect(() => {
-    let wasAway = !isInForeground();
-    return onForegroundChange(() => {
-      if (wasAway && isInForeground()) onReturn();
-      wasAway = !isInForeground();
-    });
-  }, []);
+  useEffect(() => onReturnToApp(() => onReturn()), []);
 }
 
 /** Who is signed in, and their record. */

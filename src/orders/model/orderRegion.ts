@@ -1,9 +1,8 @@
+import { COUNTRY_BASED_ZIP_CODE_REGEX } from '@/core/forms/fieldChecks';
+import { RegionToISOs } from '@/core/locale/countryCodes';
 import type { OfferedRegion } from '@/core/locale/localeTables';
 
-const postalCodes: [OfferedRegion, RegExp][] = [
-  ['CA', /^[a-z]\d[a-z][ -]?\d[a-z]\d$/i],
-  ['US', /^\d{5}(-?\d{4})?$/],
-];
+const REGIONS: OfferedRegion[] = ['CA', 'US'];
 
 interface PlacedOrder {
   cart: { storeAddress?: { zip?: string | null } | null };
@@ -12,5 +11,5 @@ interface PlacedOrder {
 /** Where the order's restaurant is, by its postal code: orders don't name the country. Undefined if that can't tell. */
 export function getOrderRegion(order: PlacedOrder | null): OfferedRegion | undefined {
   const zip = order?.cart.storeAddress?.zip?.trim() ?? '';
-  return postalCodes.find(([, pattern]) => pattern.test(zip))?.[0];
+  return REGIONS.find((region) => COUNTRY_BASED_ZIP_CODE_REGEX[RegionToISOs[region]]?.test(zip));
 }

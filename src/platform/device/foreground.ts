@@ -11,3 +11,12 @@ export function onForegroundChange(listener: () => void) {
   const subscription = AppState.addEventListener('change', listener);
   return () => subscription?.remove();
 }
+
+/** Calls the listener each time that the app comes back. Returns a function that removes it. */
+export function onReturnToApp(listener: () => void) {
+  let wasAway = !isInForeground();
+  return onForegroundChange(() => {
+    if (wasAway && isInForeground()) listener();
+    wasAway = !isInForeground();
+  });
+}

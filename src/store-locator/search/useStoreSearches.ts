@@ -5,7 +5,7 @@ import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analyt
 import { useLocale } from '@/core/locale/intlContext';
 import { isValidPosition } from '@/core/utils/general';
 import { useAuthContext } from '@/identity/authContext';
-import { isInForeground, onForegroundChange } from '@/platform/device/foreground';
+import { onReturnToApp } from '@/platform/device/foreground';
 import { useGeolocation } from '@/restaurants/location/geolocationContext';
 import type { Coordinates } from '@/restaurants/model/distance';
 import type { Restaurant } from '@/restaurants/model/restaurant';
@@ -81,13 +81,7 @@ export function useStoreSearches({
   const locateAgain = useEffectEvent(() => {
     if (loadPositionOnMount) void loadCurrentPosition();
   });
-  useEffect(() => {
-    let wasAway = false;
-    return onForegroundChange(() => {
-      if (wasAway && isInForeground()) locateAgain();
-      wasAway = !isInForeground();
-    });
-  }, []);
+  useEffect(() => onReturnToApp(() => locateAgain()), []);
 
   const guest = [isAuthenticated, region];
   useSearchOnChange(
