@@ -36,6 +36,7 @@ let mockPermission = 'granted';
 let mockAnswer = 'denied';
 let mockLatitude = 43.6456;
 let mockFindsPosition = true;
+let mockOffersToSwitchOn = 0;
 jest.mock('expo-location', () => ({
   getForegroundPermissionsAsync: async () => ({ status: mockPermission }),
   requestForegroundPermissionsAsync: async () => {
@@ -43,8 +44,11 @@ jest.mock('expo-location', () => ({
     await new Promise((resolve) => setTimeout(resolve, 400));
     return { status: mockPermission };
   },
-  getCurrentPositionAsync: async () => {
-    if (!mockFindsPosition) throw new Error('No position');
+  getCurrentPositionAsync: async ({ mayShowUserSettingsDialog = true } = {}) => {
+    if (!mockFindsPosition) {
+      mockOffersToSwitchOn += Number(mayShowUserSettingsDialog);
+      throw new Error('No position');
+    }
     return { coords: { latitude: mockLatitude, longitude: -79.3995 } };
   },
 }));
@@ -111,11 +115,14 @@ it('offers another try, and doesn’t say that there are no restaurants, when th
   const tell = jest.spyOn(toasts, 'announceToast');
   await open(StoreLocatorDeprecated);
   await screen.findByText('Find a restaurant near you');
-  expect(tell).not.toHaveBeenCalled();
+  expect([tell.mock.calls, mockOffersToSwitchOn]).toEqual([[], 0]);
   await press('Share location');
   await waitFor(() =>
     expect(tell.mock.calls).toEqual([[{ variant: 'error', messageId: 'positionNotFound' }]]),
   );
+  // The phone's offer to switch its location on has covered the app.
+  await leaveAndReturnToApp();
+  expect([tell.mock.calls.length, mockOffersToSwitchOn]).toEqual([1, 1]);
   mockFindsPosition = true;
   await press('Share location');
   await screen.findByText(UNION);
@@ -245,14 +252,16 @@ it('keeps the opened store when the next search lists the stores in another orde
   expect(screen.getByRole('button', { expanded: true })).toHaveAccessibleName(/602 King.*, \d+ m\b/);
 });
 
-it('searches around the phone’s new place when the guest returns to the app', async () => {
+it('searches again when the guest returns to the app from another part of town, not from next door', async () => {
   const app = await open(StoreLocatorDeprecated);
   await screen.findByText(UNION);
-  mockLatitude = 45.424;
-  await leaveAndReturnToApp();
-  await waitFor(() =>
-    expect(app.sent('GetRestaurants').at(-1)).toMatchObject({ input: { coordinates: { userLat: 45.424 } } }),
-  );
+  for (const latitude of [43.6486, 43.66]) {
+    mockLatitude = latitude;
+    await leaveAndReturnToApp();
+  }
+  const searches = () => JSON.stringify(app.sent('GetRestaurants'));
+  await waitFor(() => expect(searches()).toContain('43.66'));
+  expect(searches()).not.toContain('43.6486');
 });
 
 it('leaves the guest’s address for where the phone is, once they allow that from the map', async () => {

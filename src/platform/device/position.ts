@@ -19,19 +19,22 @@ export interface DevicePosition {
   accuracy?: number | null;
 }
 
-async function readPosition(): Promise<DevicePosition | undefined> {
+async function readPosition(mayShowUserSettingsDialog: boolean): Promise<DevicePosition | undefined> {
   // The permission is checked first, because a browser would ask for it here.
   if ((await checkIfLocationPermissionIsPreapproved()) !== PromptState.GRANTED) return undefined;
   const { getCurrentPositionAsync } = await import('expo-location');
-  const { coords } = await getCurrentPositionAsync();
+  const { coords } = await getCurrentPositionAsync({ mayShowUserSettingsDialog });
   return { lat: coords.latitude, lng: coords.longitude, accuracy: coords.accuracy };
 }
 
-/** Rejects with a number of `PermissionState`. */
-export const getUsersCurrentPosition = () =>
+/**
+ * Rejects with a number of `PermissionState`. An Android phone whose location is off can offer to switch it on. That
+ * covers the app, so it looks as if the guest had left and returned.
+ */
+export const getUsersCurrentPosition = ({ mayOfferToSwitchOn = false } = {}) =>
   new Promise<DevicePosition>((resolve, reject) => {
     const timer = setTimeout(() => reject(PermissionState.TIMEOUT), GET_CURRENT_POSITION_TIMEOUT);
-    readPosition()
+    readPosition(mayOfferToSwitchOn)
       .then(
         (position) => (position ? resolve(position) : reject(PermissionState.DENIED)),
         () => reject(PermissionState.UNAVAILABLE),

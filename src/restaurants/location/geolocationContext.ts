@@ -14,8 +14,10 @@ export type GeolocationPermissionStates =
   (typeof GeolocationPermissionStates)[keyof typeof GeolocationPermissionStates];
 
 export interface PositionRequest {
-  /** If true, the guest is told when the phone finds no position. */
+  /** If true, the phone may offer to switch its location on, and the guest is told when it finds no position. */
   isAskedFor?: boolean;
+  /** How far the guest must have moved for the new position to count. */
+  minMeters?: number;
 }
 
 export interface GeolocationContextValue {

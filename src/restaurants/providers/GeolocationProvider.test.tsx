@@ -133,6 +133,24 @@ it('tells a guest who has asked once the second try has failed too, though the a
   jest.useRealTimers();
 });
 
+it('doesn’t tell a guest who has named a place meanwhile that they couldn’t be found', async () => {
+  await start('granted');
+  const tell = jest.spyOn(toasts, 'announceToast');
+  let fail = () => {};
+  device.getCurrentPositionAsync.mockReturnValue(
+    new Promise((_, reject) => {
+      fail = () => reject(new Error('No position'));
+    }),
+  );
+  await act(async () => {
+    const search = location.loadCurrentPosition({ isAskedFor: true });
+    await location.updateManualCoordinates('Ottawa', btoa('Ottawa||'));
+    fail();
+    await search;
+  });
+  expect([location.activeCoordinates?.lat, tell.mock.calls]).toEqual([45.4276, []]);
+});
+
 it('prefers a chosen place to the device until it is cleared, also when its lookup is still under way', async () => {
   await start('granted');
   await act(() => location.loadCurrentPosition());

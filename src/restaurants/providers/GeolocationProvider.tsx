@@ -32,8 +32,8 @@ const SAME_PLACE_METERS = 25;
  * Keeps the old position if the new one is nearly the same. Otherwise every reading would start a new search for
  * stores.
  */
-const settle = (held: Coordinates | null, { lat, lng }: Coordinates) =>
-  held && convertMilesToMeters(milesBetweenCoordinates(held, { lat, lng })) < SAME_PLACE_METERS
+const settle = (held: Coordinates | null, { lat, lng }: Coordinates, minMeters = SAME_PLACE_METERS) =>
+  held && convertMilesToMeters(milesBetweenCoordinates(held, { lat, lng })) < minMeters
     ? held
     : { lat, lng };
 
@@ -65,22 +65,22 @@ export function GeolocationProvider({ children }: PropsWithChildren) {
   // Also holds for the request that replaces the one which the guest has asked for.
   const isAwaited = useRef(false);
 
-  const take = useStableCallback((position: DevicePosition) => {
+  const take = useStableCallback((position: DevicePosition, minMeters?: number) => {
     isAwaited.current = false;
-    update({ user: settle(user, position) });
+    update({ user: settle(user, position, minMeters) });
     report(position);
   });
   const tellIfAwaited = () => {
     if (isAwaited.current) announceToast({ variant: 'error', messageId: 'positionNotFound' });
     isAwaited.current = false;
   };
-  const loadCurrentPosition = useStableCallback(async ({ isAskedFor }: PositionRequest = {}) => {
+  const loadCurrentPosition = useStableCallback(async ({ isAskedFor, minMeters }: PositionRequest = {}) => {
     lastPositionRequest.current += 1;
     const request = lastPositionRequest.current;
     if (isAskedFor) isAwaited.current = true;
     const read = async () => {
-      const position = await getUsersCurrentPosition();
-      if (request === lastPositionRequest.current) take(position);
+      const position = await getUsersCurrentPosition({ mayOfferToSwitchOn: isAskedFor });
+      if (request === lastPositionRequest.current) take(position, minMeters);
     };
     update({ loadingUserCoordinates: true });
     const reason = await read().catch((failure: 1 | 2 | 3) => failure);
@@ -103,6 +103,7 @@ export function GeolocationProvider({ children }: PropsWithChildren) {
     if (!address) return void resetCoordinatesManual();
     changeManual({ manualAddress: address });
     if (!placeId) return undefined;
+    isAwaited.current = false;
     const change = lastManualChange.current;
     const place = await getPlace(placeId).catch(logFailure('The place could not be looked up', 'warn'));
     if (place && change === lastManualChange.current) update({ manual: place.coordinates });

@@ -14,6 +14,9 @@ import { useFavoriteStores } from '../favorite-store/useFavoriteStores';
 import { type StoresAction, searchNearbyNotGranted } from '../model/storesReducer';
 import { useSearchStores } from './useSearchStores';
 
+/** A new position takes the guest away from the part of the map, or the restaurant, that they were looking at. */
+const NEW_SEARCH_METERS = 500;
+
 interface StoreSearchOptions {
   storeLocatorDispatch: Dispatch<StoresAction>;
   storesNearby: readonly Restaurant[] | undefined;
@@ -70,18 +73,19 @@ export function useStoreSearches({
     .join();
   const searches = useSearchStores({ storeLocatorDispatch });
 
+  const hasBegun = useRef(false);
+  const locate = useEffectEvent(() => {
+    const minMeters = hasBegun.current ? NEW_SEARCH_METERS : undefined;
+    hasBegun.current = true;
+    if (loadPositionOnMount) void loadCurrentPosition({ minMeters });
+  });
   const begin = useEffectEvent(() => {
     clearServerOrder();
-    if (loadPositionOnMount) void loadCurrentPosition();
+    locate();
   });
-  // In a layout effect, or "no stores" would show for one frame.
+  // In a layout effect, or "no stores" would show for one frame. It also runs when the screen is uncovered.
   useLayoutEffect(() => begin(), []);
-
-  // Only when the app returns: on the way back from a restaurant's page, the list stays as it was left.
-  const locateAgain = useEffectEvent(() => {
-    if (loadPositionOnMount) void loadCurrentPosition();
-  });
-  useEffect(() => onReturnToApp(() => locateAgain()), []);
+  useEffect(() => onReturnToApp(() => locate()), []);
 
   const guest = [isAuthenticated, region];
   useSearchOnChange(
