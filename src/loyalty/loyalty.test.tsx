@@ -109,6 +109,18 @@ const waitForPrice = () => waitFor(() => expect(cart.priceOrderSuccess).toBe(tru
 afterEach(() => jest.restoreAllMocks());
 beforeEach(() => resetOrdering(servers));
 
+it.each([
+  ['LoyaltyUser', 2],
+  ['GetLoyaltyOffers', 2],
+  // Each try stands for three requests.
+  ['LoyaltySystemwideOffers', 6],
+])('has the guest’s offers, though %s has failed twice at the start', async (operation, times) => {
+  await servers.control('failure', { operation, times });
+  const app = await startApp();
+  await waitFor(() => expect(app.read().offers.userOffers).not.toHaveLength(0));
+  expect(app.read().user.loyaltyUser).toMatchObject({ id: expect.any(String) });
+});
+
 it('has its offers and rewards back after a restart, and evaluates them anew', async () => {
   const before = await startApp();
   const { cartId } = await before.addToCart('item-maple-dip');

@@ -45,6 +45,16 @@ it.each<[string, (() => void)[], unknown[]]>([
   ],
   ['leaves a guest who has gone on', [receiveShort, () => goTo('/cart'), () => answer('/offers')], []],
   [
+    'leads on from the financial services, though they have locked themselves meanwhile',
+    [() => goTo('home'), receiveShort, () => goTo('signIn'), () => answer('/offers')],
+    ['/offers'],
+  ],
+  [
+    'leaves a guest who has turned to the financial services',
+    [receiveShort, () => goTo('signIn'), () => answer('/offers')],
+    [],
+  ],
+  [
     'leaves a guest who pays',
     [receiveShort, () => DeeplinksListener.getInstance().forgetShortLinks(), () => answer('/offers')],
     [],

@@ -5,6 +5,7 @@ import { AppEventName } from '@/core/events/eventNames';
 import { announceToast } from '@/core/events/toastChannel';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { getCurrentPathname } from '@/core/navigation/currentPathname';
+import { ROUTES } from '@/core/navigation/routes';
 import { listenToLinks } from '@/platform/links/linkEvents';
 import { withoutEndSlash } from './linkRules';
 import { decodeUrl, isBranchUrl } from './shortLinks';
@@ -20,6 +21,17 @@ export const getPathOfLink = (link: string) =>
   withoutEndSlash(
     link.replace(ANCHOR, '').replace(EXPO_START, '/').replace(ADDRESS_START, '/').replace(/^\/+/, '/'),
   );
+
+/** The pages of the financial services have names without a slash, but for the first one after a link. */
+const isInMoney = (place: string) => !place.startsWith('/') || place.startsWith(ROUTES.FS);
+const isMoneyLocked = (place: string) =>
+  ['fsSplashScreen', 'signIn'].includes(place) || place.startsWith(ROUTES.FS);
+
+/** The financial services also leave their page by themselves, when they lock. */
+function hasGoneOn(place: string) {
+  const current = getCurrentPathname();
+  return current !== place && !(isInMoney(place) && isMoneyLocked(current));
+}
 
 export interface DeepLink {
   /** The path with its query. */
@@ -65,7 +77,7 @@ export class DeeplinksListener {
       await this.released;
       const place = getCurrentPathname();
       const target = await answer;
-      if (isShort && (number !== this.latest || getCurrentPathname() !== place)) return;
+      if (isShort && (number !== this.latest || hasGoneOn(place))) return;
       if (target === undefined) return announceToast({ variant: 'error', messageId: 'linkFailed' });
       const route = getPathOfLink(target).replace(/^\/?/, '/');
       emitEvent(AppEventName.DEEPLINK, { route } satisfies DeepLink);

@@ -58,10 +58,17 @@ export function LoyaltyUserLoader({ loyaltyId }: { loyaltyId: string }) {
   const userOffers = useGetLoyaltyOffersQuery({
     variables: { loyaltyId, where: { omitInvalids: true } },
     fetchPolicy: 'no-cache',
+    notifyOnNetworkStatusChange: false,
   });
   const loyaltyUser = user.data?.loyaltyUserV2;
   const offers = userOffers.data?.loyaltyOffersV2;
   const isLoading = user.loading && !loyaltyUser;
+
+  useRetries(userOffers.error !== undefined, () => userOffers.refetch().then(noop, noop));
+  // Past `user`, which would tell the screens each time that it is loading. It takes the answer from the cache.
+  const readUserAgain = () =>
+    client.query({ query: LoyaltyUserDocument, variables: { loyaltyId }, fetchPolicy: 'network-only' });
+  useRetries(user.error !== undefined, () => readUserAgain().then(noop, noop));
 
   useEffect(() => {
     dispatch(actions.loyalty.setLoyaltyLoading(isLoading));
