@@ -14,6 +14,7 @@ import {
   type PriceOrderMutationVariables,
 } from '@/api/main/generated/orders';
 import { DeleteAccountDocument } from '@/api/main/generated/paymentAccounts';
+import { UpdateMeDocument } from '@/api/main/generated/user';
 import { settings } from '@/core/config/settings';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -312,33 +313,6 @@ const Confirmation = () => (
   </CartProvider>
 );
 
-it.each([
-  ['pays on the newer page', true, 'robin-visa'],
-  ['loads the KelmCard on the newer page', true, 'robin-kelm-card'],
-  ['loads the KelmCard', false, 'robin-kelm-card'],
-])('charges no other card if the one that %s is gone by the confirmation', async (_, isNewer, payer) => {
-  const app = await renderWithOrdering({
-    servers,
-    screens: { [routes.cart]: PaymentScreen, [routes.cartStoreConfirmation]: Confirmation },
-    flags: { [LaunchDarklyFlag.ENABLE_NEW_PAYMENTS_FRONTEND]: isNewer },
-  });
-  await act(() => app.payments.setDefaultPaymentMethodId(payer));
-  await app.addToCart('item-maple-dip', 20);
-  await app.open(routes.cart);
-  await screen.findAllByText(/4242/);
-  await pressPlaceOrder();
-  const confirmation = within(await screen.findByTestId('store-confirmation-modal'));
-  // On another phone.
-  const input = { accountIdentifier: 'robin-visa' };
-  await app.client.mutate({ mutation: DeleteAccountDocument, variables: { input }, fetchPolicy: 'no-cache' });
-  await act(() => app.payments.refreshPaymentMethods());
-  const include = isNewer ? [PaymentPreferencesDocument, StoredPaymentMethodsDocument] : [];
-  await act(() => app.client.refetchQueries({ include }));
-  await userEvent.press(await findEnabled(() => confirmation.findByTestId('place-order')));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
-  expect(['PrepaidsReload', 'ReloadPrepaid', 'CommitOrder'].flatMap(app.sent)).toEqual([]);
-});
-
 const newCard = {
   cardNumber: '5105105105105100',
   nameOnCard: 'Robin Doe',
@@ -349,6 +323,69 @@ const newCard = {
   billingState: 'ON',
   billingZip: 'M5V 2M9',
 };
+
+async function openWithConfirmation(isNewer: boolean, payer: string) {
+  settings.config.urls = { firstData: `${servers.addresses.services}/card-vault` };
+  const app = await renderWithOrdering({
+    servers,
+    screens: { [routes.cart]: PaymentScreen, [routes.cartStoreConfirmation]: Confirmation },
+    flags: { [LaunchDarklyFlag.ENABLE_NEW_PAYMENTS_FRONTEND]: isNewer },
+  });
+  await act(() => app.payments.setDefaultPaymentMethodId(payer));
+  await app.addToCart('item-maple-dip', 20);
+  await app.open(routes.cart);
+  await screen.findAllByText(/4242/);
+  return app;
+}
+
+async function confirmAfter(changeOnAnotherPhone: () => Promise<unknown>) {
+  await pressPlaceOrder();
+  const confirmation = within(await screen.findByTestId('store-confirmation-modal'));
+  await act(changeOnAnotherPhone);
+  await userEvent.press(await findEnabled(() => confirmation.findByTestId('place-order')));
+}
+
+it.each([
+  ['pays on the newer page', true, 'robin-visa'],
+  ['loads the KelmCard on the newer page', true, 'robin-kelm-card'],
+  ['loads the KelmCard', false, 'robin-kelm-card'],
+])('charges no other card if the one that %s is gone by the confirmation', async (_, isNewer, payer) => {
+  const app = await openWithConfirmation(isNewer, payer);
+  if (payer === 'robin-visa') {
+    // Nor one that the guest has typed and then left for a stored one.
+    await userEvent.press(screen.getByTestId('display-toggle-payment-method'));
+    await userEvent.press(await screen.findByRole('button', { name: /new card/ }));
+    for (const [field, text] of Object.entries(newCard))
+      if (screen.queryByTestId(field)) await fireEvent.changeText(screen.getByTestId(field), text);
+    await userEvent.press(screen.getByTestId('display-toggle-payment-method'));
+    await userEvent.press(await screen.findByRole('radio', { name: /4242/ }));
+  }
+  await confirmAfter(async () => {
+    const input = { accountIdentifier: 'robin-visa' };
+    await app.client.mutate({
+      mutation: DeleteAccountDocument,
+      variables: { input },
+      fetchPolicy: 'no-cache',
+    });
+    await app.payments.refreshPaymentMethods();
+    const include = isNewer ? [PaymentPreferencesDocument, StoredPaymentMethodsDocument] : [];
+    await app.client.refetchQueries({ include });
+  });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  expect(['PrepaidsReload', 'ReloadPrepaid', 'CommitOrder'].flatMap(app.sent)).toEqual([]);
+});
+
+it('charges the card in sight, though the default changes before the confirmation', async () => {
+  const app = await openWithConfirmation(false, 'robin-visa');
+  await confirmAfter(async () => {
+    const input = { defaultAccountIdentifier: 'robin-mastercard' };
+    await app.client.mutate({ mutation: UpdateMeDocument, variables: { input }, fetchPolicy: 'no-cache' });
+    await app.auth.refreshCurrentUser();
+  });
+  await waitFor(() =>
+    expect(app.sent('CommitOrder')).toMatchObject([{ input: { fdAccountId: 'robin-visa' } }]),
+  );
+});
 
 it('charges the card that the guest has typed, though their cards couldn’t be read again', async () => {
   settings.config.urls = { firstData: `${servers.addresses.services}/card-vault` };

@@ -33,9 +33,7 @@ const SAME_PLACE_METERS = 25;
  * stores.
  */
 const settle = (held: Coordinates | null, { lat, lng }: Coordinates, minMeters = SAME_PLACE_METERS) =>
-  held && convertMilesToMeters(milesBetweenCoordinates(held, { lat, lng })) < minMeters
-    ? held
-    : { lat, lng };
+  held && convertMilesToMeters(milesBetweenCoordinates(held, { lat, lng })) < minMeters ? held : { lat, lng };
 
 const { radarTrackOnce } = createTrackingService(() => getServiceAddress('tracking'));
 

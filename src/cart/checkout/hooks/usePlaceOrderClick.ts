@@ -58,8 +58,13 @@ export function usePlaceOrderClick(page: PaymentPage) {
   const analytics = useMParticleContext();
   const { confirmStoreOnCheckout } = useUIContext();
   const getClosedModeMessage = useClosedModeMessage();
-  const { cleanThreeDSFlow, prepaidReloadPaymentMethodId, setPrepaidReloadPaymentMethodId } =
-    usePaymentContext();
+  const {
+    checkoutPaymentMethodId,
+    cleanThreeDSFlow,
+    prepaidReloadPaymentMethodId,
+    setCheckoutPaymentMethodId,
+    setPrepaidReloadPaymentMethodId,
+  } = usePaymentContext();
   const findCheckoutErrors = useCheckoutErrors(page);
   const [checkoutErrors, setCheckoutErrors] = useState<CheckoutError[]>([]);
   const [ErrorDialog, openErrorDialog] = useErrorModal({
@@ -101,7 +106,8 @@ export function usePlaceOrderClick(page: PaymentPage) {
     const errors = findCheckoutErrors();
     if (errors.length > 0) return setCheckoutErrors(errors);
     if (!typedCard.validateCreditCardForm()) return;
-    // From the press on it counts as chosen: if it is gone by the confirmation, no other one pays in its place.
+    // From the press on, what pays counts as chosen: if it is gone by the confirmation, nothing else pays in its place.
+    setCheckoutPaymentMethodId(checkoutPaymentMethodId);
     if (amounts.reloadAmount > 0) setPrepaidReloadPaymentMethodId(prepaidReloadPaymentMethodId);
     if (typedCard.mustBeSaved) void saveCard();
     else goOn();

@@ -175,7 +175,9 @@ export function usePaymentCollector({ storeCard, payOnce, payWithStored }: Proce
     if (choice.isFirstLoad || choice.hasFailed) return undefined;
     // From the press on it counts as chosen: if it is gone by the confirmation, no other one pays in its place.
     choice.choose(selected);
-    if (isNewCard && !form.validateCreditCardFormOnSubmit()) return undefined;
+    // Nor does a card that was typed before, whose form then opens again.
+    if (!isNewCard) form.handleCreditCardFormChanges('cardNumber', '');
+    else if (!form.validateCreditCardFormOnSubmit()) return undefined;
     return async (attempt) => {
       const orderInformation = onlyWhileWanted(attempt);
       setOrderInformation(orderInformation);
