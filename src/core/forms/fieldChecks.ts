@@ -1,4 +1,5 @@
 import { type CountryIso, ISOs } from '../locale/countryCodes';
+import type { OfferedRegion } from '../locale/localeTables';
 import type { Lookup } from '../locale/lookup';
 
 /** `PRISTINE`: not yet checked, or accepted. */
@@ -26,6 +27,14 @@ const postalCodes: Record<CountryIso, RegExp> = {
 };
 
 export const COUNTRY_BASED_ZIP_CODE_REGEX: Lookup<typeof postalCodes> = postalCodes;
+
+/** Canada or the United States. Undefined if the code can't tell. */
+export function findRegionOfPostalCode(postalCode: string | null | undefined): OfferedRegion | undefined {
+  const code = postalCode?.trim() ?? '';
+  if (postalCodes.CAN.test(code)) return 'CA';
+  return postalCodes.USA.test(code) ? 'US' : undefined;
+}
+
 export const ALL_COUNTRIES_ZIP_CODE_REGEX = new RegExp(
   Object.values(postalCodes)
     .map((pattern) => pattern.source)

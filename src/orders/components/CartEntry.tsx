@@ -30,9 +30,7 @@ interface CartEntryProps {
 export function CartEntry({ entry, currencyFormatter }: CartEntryProps) {
   const showsAllPrices =
     useFlag(LaunchDarklyFlag.ENABLE_PREMIUM_COMBO_SLOTS) !== EnablePremiumComboSlotsVariations.NONE;
-  const rows = (entry.children ?? []).flatMap((child) =>
-    resolveEntryChild(child, currencyFormatter, showsAllPrices),
-  );
+  const rows = resolveEntryChild(entry, currencyFormatter, showsAllPrices);
   return (
     <HStack alignItems="flex-start" space="3" testID="order-line">
       <Box flex={1}>

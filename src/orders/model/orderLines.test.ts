@@ -1,16 +1,21 @@
 import { countUnits, getRewardsDiscount, resolveEntryChild } from './orderLines';
 
-test('describes a line by its leaves, and prices items only when told to', () => {
+test('names each product of a combo with what was chosen for it, and prices products only when told to', () => {
   const oat = { name: 'Oat', type: 'ItemOptionModifier', price: 60 };
   const milk = { name: 'Milk', type: 'ItemOption', children: [oat, { ...oat, name: 'Hot', price: 0 }] };
-  const slot = {
-    name: 'Drink',
-    type: 'ComboSlot',
-    children: [milk, { name: 'Wrap', type: 'Item', price: 100 }],
+  const latte = { name: 'Latte', type: 'Item', price: 100, children: [milk] };
+  const combo = {
+    name: 'Lunch',
+    type: 'Combo',
+    children: [
+      { name: 'Wrap', type: 'Item' },
+      { name: 'Drink', type: 'ComboSlot', children: [latte] },
+      { name: 'Side', type: 'ComboSlot', children: [] },
+    ],
   };
   const cents = (amount: number) => `${amount}¢`;
-  expect(resolveEntryChild(slot, cents, true)).toEqual(['Oat - 60¢', 'Hot', 'Wrap - 100¢']);
-  expect(resolveEntryChild(slot, cents, false)).toEqual(['Oat - 60¢', 'Hot', 'Wrap']);
+  expect(resolveEntryChild(combo, cents, true)).toEqual(['Wrap', 'Latte - 100¢', 'Oat - 60¢', 'Hot']);
+  expect(resolveEntryChild(combo, cents, false)).toEqual(['Wrap', 'Latte', 'Oat - 60¢', 'Hot']);
 });
 
 test('counts what the kitchen makes, not the lines', () => {

@@ -28,16 +28,24 @@ export const countUnits = (lines: readonly (GivenLine & { quantity: number })[])
 export const sumDonations = (lines: readonly (GivenLine & { price?: number | null })[]) =>
   lines.reduce((sum, { isDonation, price }) => sum + ((isDonation && price) || 0), 0);
 
-/** One row for each leaf below the line. Without `showsAllPrices` only modifiers name their price. */
+/** These only hold what was chosen in them. */
+const GROUPS: readonly string[] = [CartEntryType.comboSlot, CartEntryType.itemOption];
+
+/**
+ * One row for each product in the line, followed by what was chosen for it. Without `showsAllPrices` only modifiers name
+ * their price.
+ */
 export function resolveEntryChild(
   line: OrderLine,
   formatCurrency: (cents: number) => string,
   showsAllPrices: boolean,
 ): string[] {
   return (line.children ?? []).flatMap((child) => {
-    if (child.children?.length) return resolveEntryChild(child, formatCurrency, showsAllPrices);
+    const chosen = resolveEntryChild(child, formatCurrency, showsAllPrices);
+    if (GROUPS.includes(child.type)) return chosen;
     const showsPrice = showsAllPrices || child.type === CartEntryType.itemOptionModifier;
-    return child.price && showsPrice ? `${child.name} - ${formatCurrency(child.price)}` : child.name;
+    const name = child.price && showsPrice ? `${child.name} - ${formatCurrency(child.price)}` : child.name;
+    return [name, ...chosen];
   });
 }
 

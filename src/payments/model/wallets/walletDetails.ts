@@ -1,5 +1,5 @@
 import { CountryCode } from '@/api/main/enums';
-import { sanitizeAlphanumeric } from '@/core/forms/fieldChecks';
+import { findRegionOfPostalCode, sanitizeAlphanumeric } from '@/core/forms/fieldChecks';
 import type { ApplePayAuthorization, GooglePayMethodData } from '@/platform/wallets/walletTypes';
 
 interface WalletDetails {
@@ -64,6 +64,7 @@ export function toApplePayDetails(
   if (!billingInformation) throw new Error('Did not receive Apple Pay billing information');
   const { signature, version, data, header } = parseFromApplePay(paymentData);
   const { ephemeralPublicKey, publicKeyHash, transactionId } = header;
+  const address: Address = parseFromApplePay(billingInformation);
   return {
     signature,
     version,
@@ -72,12 +73,13 @@ export function toApplePayDetails(
     publicKeyHash,
     transactionId,
     applicationData: '',
-    country: request.countryCode,
+    // The sheet names the country in the phone's language.
+    country: findRegionOfPostalCode(address.postalCode) ?? request.countryCode,
     decryptAlias: request.merchantId,
     paymentData,
     primary: true,
     type: 'home',
-    ...describeAddress(parseFromApplePay(billingInformation)),
+    ...describeAddress(address),
     PaymentMethodData: { paymentType, displayName },
   };
 }

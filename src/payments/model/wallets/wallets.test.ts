@@ -62,6 +62,20 @@ describe('Apple Pay', () => {
   });
 
   it.each([
+    ['Canada', 'M5V 2M9', 'CA'],
+    ['États-Unis', '14202', 'US'],
+    ['Deutschland', '', 'US'],
+  ])(
+    'names the country of the card’s address, else the order’s: %s',
+    async (country, postalCode, expected) => {
+      const outcome = pay();
+      const billingInformation = JSON.stringify({ country, postalCode });
+      mockListeners.get('authorized')?.({ data: { ...authorization, billingInformation } });
+      expect((await outcome).data?.country).toBe(expected);
+    },
+  );
+
+  it.each([
     [undefined, 'Apple Pay returned no data'],
     [{ ...authorization, paymentData: '' }, 'Did not receive apple pay data'],
     [{ ...authorization, billingInformation: '' }, 'Did not receive Apple Pay billing information'],
