@@ -1,4 +1,4 @@
-// Older screens read their styles as a global, so this comes before any of them.
+// Callers outside this repository read the older screens' styles as a global, so this comes before any of them.
 import './ui/legacy-styles/styles';
 // Its clock starts now.
 import './app/start-up/appTimer';

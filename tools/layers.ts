@@ -47,7 +47,10 @@ const rules: Rule[] = [
     folders: [feature],
     refused: [
       ...of(['app', ...miniApps]),
-      ...except(features, feature).map((other) => `@/${other}/**/{screens,provider,providers}/**`),
+      ...except(features, feature).flatMap((other) => [
+        `@/${other}/**/{screens,provider,providers}/**`,
+        `@/${other}/**/*Provider`,
+      ]),
       ANY_CONTEXT,
     ],
     message:

@@ -114,7 +114,7 @@ export interface OrderContextValue {
   /** Gives nothing when the guest leaves the cart before the price is there. */
   price: (paymentMethod?: string | null) => Promise<OrderStatus | undefined>;
   query: (orxOrderId: string) => Promise<ServerOrder | undefined>;
-  /** Empties the cart, but for lines that aren't among `orderedCartIds`, if given. */
+  /** Empties the cart, but for lines that aren't among `orderedIds`, if given. */
   onCommitSuccess: (order: ServerOrder, orderedIds?: readonly string[]) => Promise<void>;
   /** Seconds after placing the order until the store starts on it. */
   fireOrderIn: number;

@@ -1,4 +1,4 @@
-import useLoyaltyCardRegion from '@/scan/useLoyaltyCardRegion';
+import useLoyaltyCardRegion from './useLoyaltyCardRegion';
 
 /** False once it is known that the guest has no card of the app's region. */
 export function useVqLoyaltyAvailable() {

@@ -1,7 +1,8 @@
 import { type ComponentProps, type ReactNode, useEffect, useId, useState } from 'react';
-import { Animated, Platform, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+import { hasNativeDriver } from '@/kit/device/hasNativeDriver';
 import Styles from '@/ui/legacy-styles/styles';
 import { Box } from '@/universal-components';
 import { DARK_BRAND_COLOR, LIGHT_BRAND_COLOR } from './colors';
@@ -46,7 +47,7 @@ function useBurst(isShown: boolean) {
     const burst = Animated.timing(progress, {
       toValue: 1,
       duration: BURST_MS,
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: hasNativeDriver,
     });
     burst.start();
     return () => burst.stop();

@@ -3,12 +3,12 @@ import {
   Animated,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  Platform,
   type ScrollViewInstance,
   type StyleProp,
   View,
   type ViewStyle,
 } from 'react-native';
+import { hasNativeDriver } from '../device/hasNativeDriver';
 import { repeatProps, snapStyles } from '../device/strip';
 
 export interface SnapCarouselHandle {
@@ -159,6 +159,6 @@ function useScrollEvent(
   offset: Animated.Value,
   listener: (event: NativeSyntheticEvent<NativeScrollEvent>) => void,
 ) {
-  const useNativeDriver = Platform.OS !== 'web';
-  return Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], { useNativeDriver, listener });
+  const options = { useNativeDriver: hasNativeDriver, listener };
+  return Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], options);
 }

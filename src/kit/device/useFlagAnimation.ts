@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Platform } from 'react-native';
+import { Animated } from 'react-native';
+import { hasNativeDriver } from './hasNativeDriver';
 
 /** Runs between 0, while the flag is off, and 1. It starts at rest. */
 export function useFlagAnimation(isOn: boolean, duration = 200) {
@@ -8,8 +9,8 @@ export function useFlagAnimation(isOn: boolean, duration = 200) {
   useEffect(() => {
     if (wasOn.current === isOn) return;
     wasOn.current = isOn;
-    const useNativeDriver = Platform.OS !== 'web';
-    const animation = Animated.timing(progress, { toValue: Number(isOn), duration, useNativeDriver });
+    const run = { toValue: Number(isOn), duration, useNativeDriver: hasNativeDriver };
+    const animation = Animated.timing(progress, run);
     animation.start();
     return () => animation.stop();
   }, [isOn, duration, progress]);

@@ -6,7 +6,7 @@ import {
   ContentHeader,
   ContentText,
   ContentWrapper,
-} from './Actionsheet';
+} from '@/ui/sheet/Actionsheet';
 
 interface DialogActionSheetProps {
   isOpen?: boolean;

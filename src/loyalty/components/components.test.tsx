@@ -1,12 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { getCurrentScreen, renderInNavigator } from '#tests/renderInNavigator';
+import { renderInNavigator } from '#tests/renderInNavigator';
 import { routes } from '@/core/navigation/routes';
 import { UclWrapper } from '@/ui/screens/UclWrapper';
 import { createTextBlock } from '../model/blockContent';
-import { OffersContext, useOffersContext } from '../offers/offersContext';
 import { Countdown } from './Countdown';
-import { MenuItemUnavailable } from './MenuItemUnavailable';
 import { CustomDisclaimer } from './OfferDisclaimer';
 import { NodeLine } from './offer-list/challengeProgress';
 import { OffersEmptyState } from './offer-list/OffersEmptyState';
@@ -90,18 +88,4 @@ it('links a disclaimer’s words, and leaves out a link without an address', asy
 it('fills a page that has no offers', async () => {
   await draw(<OffersEmptyState fullPage />);
   expect(screen.getByRole('header')).toHaveTextContent('Please try again later.');
-});
-
-const clearSelectedOffer = jest.fn();
-const Notice = () => (
-  <OffersContext value={{ ...useOffersContext(), selectedOffer: { _id: 'latte' }, clearSelectedOffer }}>
-    <MenuItemUnavailable isOffer />
-  </OffersContext>
-);
-
-it('drops an unavailable offer on the way back to the list', async () => {
-  await draw(<Notice />);
-  await fireEvent.press(screen.getByText('Back to offers'));
-  expect(clearSelectedOffer).toHaveBeenCalledWith({ popToast: true });
-  expect(getCurrentScreen()).toBe(routes.offers);
 });

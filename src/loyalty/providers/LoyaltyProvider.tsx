@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useAuthContext } from '@/identity/authContext';
+// biome-ignore lint/style/noRestrictedImports: it stands inside the loyalty context, around the brand's provider
 import { InRestaurantRedemptionProvider } from '@/scan/InRestaurantRedemptionProvider';
 import { actions, useAppDispatch } from '@/state/store';
 import { LoyaltyContext } from '../loyaltyContext';

@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noComponentHookFactories: each footer is made once, when its module loads
 import {
   type ComponentProps,
   type ComponentType,

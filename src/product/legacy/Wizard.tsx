@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 import { useFavoritesContext } from '@/cart/favoritesContext';
 import { MIN_CART_QUANTITY } from '@/cart/model/cartQuantity';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
-import { MenuItemUnavailable } from '@/loyalty/components/MenuItemUnavailable';
+import { MenuItemUnavailable } from '@/menu/components/MenuItemUnavailable';
 import { ScreenScrollView } from '@/menu/components/ScreenScrollView';
 import { useSelectedOffer } from '@/menu/hooks/menuItemInOffer';
 import { useMenuContext } from '@/menu/menuContext';

@@ -3,7 +3,7 @@ import type { CartEntry } from '@/cart/model/cartEntry';
 import { MIN_CART_QUANTITY } from '@/cart/model/cartQuantity';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useErrandItem } from '@/core/navigation/location/useErrandItem';
-import { MenuItemUnavailable } from '@/loyalty/components/MenuItemUnavailable';
+import { MenuItemUnavailable } from '@/menu/components/MenuItemUnavailable';
 import { useMenuOptionsContext } from '@/menu/menuOptionsContext';
 import { optionToUrl } from '@/menu/model/identifiers';
 import type { Product } from '@/menu/model/menuObject';

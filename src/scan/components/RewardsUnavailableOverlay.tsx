@@ -3,8 +3,8 @@ import SanityBlockRenderer from '@/content/SanityBlockRenderer';
 import { useLocale } from '@/core/locale/intlContext';
 import { useCustomizableContent } from '@/loyalty/customizableContentContext';
 import { getLocaleTextBlock, parseSanityBlockMultipleValues } from '@/loyalty/model/blockContent';
+import useLoyaltyCardRegion from '@/loyalty/useLoyaltyCardRegion';
 import { Header, VStack } from '@/universal-components';
-import useLoyaltyCardRegion from '../useLoyaltyCardRegion';
 
 const centred = { textAlign: 'center' } as const;
 const bold = { ...centred, fontWeight: 'bold' } as const;

@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Easing, Platform } from 'react-native';
+import { Animated, Easing } from 'react-native';
+import { hasNativeDriver } from '@/kit/device/hasNativeDriver';
 import { Keyframed } from '@/kit/device/Keyframed';
 
 interface Run {
@@ -17,7 +18,7 @@ export function useProgress({ duration, loops = false, onComplete }: Run) {
       toValue: 1,
       duration,
       easing: Easing.linear,
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: hasNativeDriver,
     });
     const animation = loops ? Animated.loop(once) : once;
     animation.start(({ finished }) => finished && complete());

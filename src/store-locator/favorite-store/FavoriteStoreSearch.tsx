@@ -3,8 +3,8 @@ import { useIntl } from 'react-intl';
 import { OrderLocatorTab } from '@/core/flags/flagVariations';
 import { isValidPosition } from '@/core/utils/general';
 import { useStableCallback } from '@/core/utils/useStableCallback';
-import { ActionsheetContent, ActionsheetWrapper } from '@/loyalty/components/Actionsheet';
 import { useGeolocation } from '@/restaurants/location/geolocationContext';
+import { ActionsheetContent, ActionsheetWrapper } from '@/ui/sheet/Actionsheet';
 import { Box, Header, IconButton } from '@/universal-components';
 import { SearchBar } from '../components/address-search/SearchBar';
 import {

@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noComponentHookFactories: each portal is made once, when its module loads
 import { type ComponentType, memo, useEffect } from 'react';
 import { useMobileHeaderNavContext } from './mobileHeaderNavContext';
 

@@ -86,7 +86,7 @@ declare global {
   var Styles: typeof tokens;
 }
 
-/** What the older screens are styled with. They read it as a global, so the entry loads this module first. */
+/** What the older screens are styled with. They import it; callers outside this repository read it as a global. */
 globalThis.Styles = { ...tokens };
 
 export default globalThis.Styles;

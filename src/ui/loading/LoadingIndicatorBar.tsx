@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { hasNativeDriver } from '@/kit/device/hasNativeDriver';
 import Styles from '../legacy-styles/styles';
 
 const SWEEP_MS = 2750;
@@ -23,7 +24,7 @@ export function LoadingIndicatorBar({ show = false, fill = Styles.color.secondar
         toValue: 1,
         duration: SWEEP_MS,
         easing: EASING,
-        useNativeDriver: Platform.OS !== 'web',
+        useNativeDriver: hasNativeDriver,
       }),
     );
     sweep.start();

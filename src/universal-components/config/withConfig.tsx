@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noComponentHookFactories: variants are made once, when their modules load
 import type { ComponentType, ReactNode } from 'react';
 import { layProps } from '@/kit/resolve/resolveProps';
 import type { LookProps } from '@/kit/theme/theme';

@@ -1,9 +1,9 @@
 import { render, screen } from '@testing-library/react-native';
-import useLoyaltyCardRegion from '@/scan/useLoyaltyCardRegion';
+import useLoyaltyCardRegion from '@/loyalty/useLoyaltyCardRegion';
 import { useIsDesktopBp } from '@/ui/breakpoints/breakpoints';
 import { RewardDropdown } from './CartRewardDropdown';
 
-jest.mock('@/scan/useLoyaltyCardRegion', () => jest.fn());
+jest.mock('@/loyalty/useLoyaltyCardRegion', () => jest.fn());
 jest.mock('@/ui/breakpoints/breakpoints');
 jest.mock('@/loyalty/components/RewardsManagement', () => ({ RewardsManagement: 'RewardsManagement' }));
 

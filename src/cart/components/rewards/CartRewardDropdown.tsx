@@ -1,6 +1,6 @@
 import { RewardsManagement } from '@/loyalty/components/RewardsManagement';
 
-import useLoyaltyCardRegion from '@/scan/useLoyaltyCardRegion';
+import useLoyaltyCardRegion from '@/loyalty/useLoyaltyCardRegion';
 import { useIsDesktopBp } from '@/ui/breakpoints/breakpoints';
 import Styles from '@/ui/legacy-styles/styles';
 import { Box } from '@/universal-components';

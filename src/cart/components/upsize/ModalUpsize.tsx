@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { ActionsheetContent, ActionsheetWrapper } from '@/loyalty/components/Actionsheet';
 import { Calories } from '@/menu/components/PriceAndCalories';
 import { useMenuOptionsContext } from '@/menu/menuOptionsContext';
 import { toMenuObjectId } from '@/menu/model/identifiers';
@@ -7,6 +6,7 @@ import { type Item, isItem, MenuObjectTypes } from '@/menu/model/menuObject';
 import { useFormatCalories } from '@/menu/nutrition/energyFormatters';
 import { actions, selectors, useAppDispatch, useAppSelector } from '@/state/store';
 import Picture from '@/ui/picture/Picture';
+import { ActionsheetContent, ActionsheetWrapper } from '@/ui/sheet/Actionsheet';
 import { Pressable, Text } from '@/universal-components';
 import { useCartContext } from '../../cartContext';
 import { findUpsizes, type Upsize } from '../../model/suggestions/upsizes';

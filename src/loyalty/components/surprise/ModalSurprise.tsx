@@ -3,6 +3,7 @@ import { type PropsWithChildren, useState } from 'react';
 import { useOrderContext } from '@/cart/orderContext';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
+import { MenuItemUnavailable } from '@/menu/components/MenuItemUnavailable';
 import { actions, selectors, useAppDispatch, useAppSelector } from '@/state/store';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { useLoyaltyContext } from '../../loyaltyContext';
@@ -16,7 +17,6 @@ import {
 } from '../../redemption/withAddIncentiveToCart';
 import { useLoyaltyUser } from '../../useLoyaltyUser';
 import { LoyaltyLoader } from '../LoyaltyLoader';
-import { MenuItemUnavailable } from '../MenuItemUnavailable';
 import { ModalSurpriseView } from './ModalSurpriseView';
 
 function useModalContent() {

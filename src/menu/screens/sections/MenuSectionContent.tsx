@@ -1,8 +1,8 @@
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
-import { MenuItemUnavailable } from '@/loyalty/components/MenuItemUnavailable';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
 import { Box } from '@/vq-design-system/src';
 import { MainMenuLink } from '../../components/MainMenuLink';
+import { MenuItemUnavailable } from '../../components/MenuItemUnavailable';
 import { MenuTileGrid, type TileGroup } from '../../components/tiles/MenuTileGrid';
 import useMenuByDayPart from '../../hooks/useMenuByDayPart';
 import { useMainMenuContext } from '../../mainMenuContext';

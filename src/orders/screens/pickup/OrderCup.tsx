@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { brandColors } from '@/brand/palette';
 import { useIsInSight } from '@/core/navigation/useIsInSight';
+import { hasNativeDriver } from '@/kit/device/hasNativeDriver';
 import { area } from '@/vq-design-system/src/components/icons/picture';
 import { Scene } from '@/vq-design-system/src/components/illustrations/Scene';
 import {
@@ -17,7 +18,6 @@ import {
 
 const SIZE = 148;
 const ON_THE_TABLE = 'translate(52 72) scale(0.74)';
-const useNativeDriver = Platform.OS !== 'web';
 
 const cupWith = (content: string) => [
   ...backdrop,
@@ -47,7 +47,7 @@ function Steam() {
       duration: 2400,
       easing: Easing.linear,
       isInteraction: false,
-      useNativeDriver,
+      useNativeDriver: hasNativeDriver,
     };
     const rising = Animated.loop(Animated.timing(rise, timing));
     rising.start();

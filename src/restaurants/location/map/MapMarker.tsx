@@ -1,8 +1,9 @@
 import { type ReactElement, useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { Animated, Platform, View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { isIOS } from '@/core/config/environment';
 import type { MessageId } from '@/core/locale/messageId';
+import { hasNativeDriver } from '@/kit/device/hasNativeDriver';
 import { MapPin } from '@/platform/maps/MapView';
 import { ZIndex } from '@/ui/legacy-styles/layout';
 import type { Coordinates } from '../../model/distance';
@@ -10,7 +11,7 @@ import { StoreActiveMarker } from './markerDrawings';
 import { MarkerTypes } from './markers';
 
 const DROP_FROM = -500;
-const DROP = { toValue: 0, bounciness: 6, speed: 10, delay: 1000, useNativeDriver: Platform.OS !== 'web' };
+const DROP = { toValue: 0, bounciness: 6, speed: 10, delay: 1000, useNativeDriver: hasNativeDriver };
 /** One step of the spacing scale. */
 const STEP = 4;
 

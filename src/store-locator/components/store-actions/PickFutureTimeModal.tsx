@@ -3,9 +3,9 @@ import { useIntl } from 'react-intl';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { useLocalStorageState } from '@/core/storage/useLocalStorageState';
 import { useNow } from '@/core/time/clock';
-import { ActionsheetContent, ActionsheetWrapper, ContentWrapper } from '@/loyalty/components/Actionsheet';
 import ActionButton from '@/ui/buttons/ActionButton';
 import { RadioIndicator } from '@/ui/controls/RadioIndicator';
+import { ActionsheetContent, ActionsheetWrapper, ContentWrapper } from '@/ui/sheet/Actionsheet';
 import { Box, HStack, Pressable, Text } from '@/universal-components';
 
 interface DayRowProps {

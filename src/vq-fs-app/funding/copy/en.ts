@@ -1,5 +1,3 @@
-// biome-ignore-all lint/suspicious/noTemplateCurlyInString: placeholders for `interpolate`
-
 export const en = {
   addFunds: {
     titles: {

@@ -1,4 +1,3 @@
-// biome-ignore-all lint/suspicious/noTemplateCurlyInString: placeholders for `interpolate`
 export const en = {
   biometricPrompt: { signIn: 'Sign In', cancel: 'Cancel', usePassword: 'Use your Kelm Pay password' },
   biometricKinds: { face: 'Face', fingerprint: 'Fingerprint' },

@@ -1,4 +1,3 @@
-// biome-ignore-all lint/suspicious/noTemplateCurlyInString: placeholders for `interpolate`
 import type { en } from './en';
 
 export const fr: typeof en = {

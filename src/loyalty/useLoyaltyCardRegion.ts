@@ -1,6 +1,6 @@
 import { useLocale } from '@/core/locale/intlContext';
-import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
-import { getBarcodeRegion } from './model/barcodes';
+import { getBarcodeRegion } from '@/scan/model/barcodes';
+import { useLoyaltyActiveCard } from './useLoyaltyActiveCard';
 
 /** The country of the guest's loyalty card, and whether the app is set to it. */
 export default function useLoyaltyCardRegion() {

@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
+import { useOffersContext } from '@/loyalty/offers/offersContext';
 import ActionButton from '@/ui/buttons/ActionButton';
 import { Box, Header, Text, VStack } from '@/universal-components';
-import { useOffersContext } from '../offers/offersContext';
 
 export const CONTAINER_SPACING_TOP = '35%';
 export const CONTAINER_SPACING_TOP_DESKTOP = '20%';
