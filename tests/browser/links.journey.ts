@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, goBack, radio, shown, tab } from './support/find.ts';
+import { openMoney } from './support/money.ts';
 import { startOrder } from './support/ordering.ts';
 import { receiveLink } from './support/phone.ts';
 import { signIn, startSignedIn } from './support/signIn.ts';
@@ -24,6 +25,29 @@ test('follows a link to a product and a short link to the offers', async ({ page
   await receiveLink(page, 'kelmdallowby://menu/item-maple-dip?utm_source=poster');
   await expect(page.getByRole('heading', { name: /Maple Dip/i })).toBeVisible();
   await receiveLink(page, `${SHORT_LINKS}/offers`);
+  await expect(page.getByRole('heading', { name: 'Offers', exact: true })).toBeVisible();
+});
+
+test('follows a short link that answers once the financial services have locked themselves', async ({
+  page,
+  app,
+  context,
+}) => {
+  await page.clock.install();
+  await openMoney(page, app.backend);
+  await expect(page.getByTestId('fs-home')).toContainText('$');
+  let answer = () => {};
+  await context.route('**/short-links/**', async (route) => {
+    await new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    await route.continue();
+  });
+  await page.clock.fastForward('04:55');
+  await receiveLink(page, `${SHORT_LINKS}/offers`);
+  await page.clock.fastForward('00:06');
+  await expect(page.getByTestId('sign-in-screen')).toBeVisible();
+  answer();
   await expect(page.getByRole('heading', { name: 'Offers', exact: true })).toBeVisible();
 });
 

@@ -68,7 +68,7 @@ export function LoyaltyUserLoader({ loyaltyId }: { loyaltyId: string }) {
   // Past `user`, which would tell the screens each time that it is loading. It takes the answer from the cache.
   const readUserAgain = () =>
     client.query({ query: LoyaltyUserDocument, variables: { loyaltyId }, fetchPolicy: 'network-only' });
-  useRetries(user.error !== undefined, () => readUserAgain().then(noop, noop));
+  useRetries(user.error !== undefined && !loyaltyUser, () => readUserAgain().then(noop, noop));
 
   useEffect(() => {
     dispatch(actions.loyalty.setLoyaltyLoading(isLoading));
