@@ -22,9 +22,11 @@ import { routes } from '@/core/navigation/routes';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import OrderConfirmation from '@/orders/screens/confirmation/OrderConfirmation';
 import { useStoreOrderStatus } from '@/orders/status/useOrderStatus';
+import { testCardPaymentState } from '@/payments/model/cards/cardForm';
 import { noPayments, PaymentContext, type PaymentContextValue } from '@/payments/paymentContext';
 import { actions } from '@/state/store';
 import { CartProvider } from '../CartProvider';
+import { Cart } from '../screens/Cart';
 import { CartOrderPayment } from './CartOrderPayment';
 import { StoreConfirmationModal } from './StoreConfirmationModal';
 
@@ -307,12 +309,6 @@ it('prices an offer for the way to pay that is chosen in the newer payment layer
   await expectPriceFor('VISA');
 });
 
-const Confirmation = () => (
-  <CartProvider>
-    <StoreConfirmationModal />
-  </CartProvider>
-);
-
 const newCard = {
   cardNumber: '5105105105105100',
   nameOnCard: 'Robin Doe',
@@ -324,18 +320,33 @@ const newCard = {
   billingZip: 'M5V 2M9',
 };
 
-async function openWithConfirmation(isNewer: boolean, payer: string) {
+async function typeCard() {
+  await screen.findByTestId('cardNumber');
+  for (const [field, text] of Object.entries(newCard))
+    if (screen.queryByTestId(field)) await fireEvent.changeText(screen.getByTestId(field), text);
+}
+
+async function openWithConfirmation(isNewer: boolean, payer: string, quantity = 20) {
   settings.config.urls = { firstData: `${servers.addresses.services}/card-vault` };
   const app = await renderWithOrdering({
     servers,
-    screens: { [routes.cart]: PaymentScreen, [routes.cartStoreConfirmation]: Confirmation },
+    screens: { [routes.cart]: Cart, [routes.orderConfirmation]: () => null },
     flags: { [LaunchDarklyFlag.ENABLE_NEW_PAYMENTS_FRONTEND]: isNewer },
   });
   await act(() => app.payments.setDefaultPaymentMethodId(payer));
-  await app.addToCart('item-maple-dip', 20);
+  await app.addToCart('item-maple-dip', quantity);
   await app.open(routes.cart);
-  await screen.findAllByText(/4242/);
+  await userEvent.press(await findEnabled(() => screen.findByTestId('cart-continue')));
+  await screen.findAllByText(payer === 'robin-visa' ? /4242/ : /KelmCard/);
   return app;
+}
+
+type App = Awaited<ReturnType<typeof openWithConfirmation>>;
+
+async function readMethodsAgain(app: App, isNewer: boolean) {
+  await app.payments.refreshPaymentMethods();
+  const include = isNewer ? [PaymentPreferencesDocument, StoredPaymentMethodsDocument] : [];
+  await app.client.refetchQueries({ include });
 }
 
 async function confirmAfter(changeOnAnotherPhone: () => Promise<unknown>) {
@@ -355,8 +366,7 @@ it.each([
     // Nor one that the guest has typed and then left for a stored one.
     await userEvent.press(screen.getByTestId('display-toggle-payment-method'));
     await userEvent.press(await screen.findByRole('button', { name: /new card/ }));
-    for (const [field, text] of Object.entries(newCard))
-      if (screen.queryByTestId(field)) await fireEvent.changeText(screen.getByTestId(field), text);
+    await typeCard();
     await userEvent.press(screen.getByTestId('display-toggle-payment-method'));
     await userEvent.press(await screen.findByRole('radio', { name: /4242/ }));
   }
@@ -367,12 +377,41 @@ it.each([
       variables: { input },
       fetchPolicy: 'no-cache',
     });
-    await app.payments.refreshPaymentMethods();
-    const include = isNewer ? [PaymentPreferencesDocument, StoredPaymentMethodsDocument] : [];
-    await app.client.refetchQueries({ include });
+    await readMethodsAgain(app, isNewer);
   });
   await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
   expect(['PrepaidsReload', 'ReloadPrepaid', 'CommitOrder'].flatMap(app.sent)).toEqual([]);
+});
+
+it.each([false, true])(
+  'loads the KelmCard from no card that was never in sight, newer page: %s',
+  async (isNewer) => {
+    const app = await openWithConfirmation(isNewer, 'robin-kelm-card', 10);
+    await confirmAfter(async () => {
+      // At the till.
+      const code = app.payments.getPrepaidPaymentMethod()?.prepaid?.shuffledCardNumber;
+      await servers.control('scan', { code, cents: 1500 });
+      await readMethodsAgain(app, isNewer);
+    });
+    await waitFor(() => expect(screen.queryByTestId('store-confirmation-modal')).toBeNull());
+    await screen.findAllByText(/4242/);
+    expect(['PrepaidsReload', 'ReloadPrepaid', 'CommitOrder'].flatMap(app.sent)).toEqual([]);
+  },
+);
+
+it('loads the KelmCard from no other card than the typed one', async () => {
+  const app = await openWithConfirmation(true, 'robin-kelm-card');
+  for (const accountIdentifier of ['robin-visa', 'robin-mastercard'])
+    await act(() => app.payments.deletePaymentMethod({ accountIdentifier }));
+  await act(() => readMethodsAgain(app, true));
+  await typeCard();
+  await confirmAfter(async () => {
+    const paymentValues = { ...testCardPaymentState(), cardNumber: '4111111111111111', expiry: '12/45' };
+    await app.payments.addPaymentMethod(app.payments.transformPaymentValues({ paymentValues }));
+    await readMethodsAgain(app, true);
+  });
+  expect(await screen.findByText('Choose what to load your KelmCard with.')).toBeOnTheScreen();
+  expect(app.sent('ReloadPrepaid')).toEqual([]);
 });
 
 it('charges the card in sight, though the default changes before the confirmation', async () => {
@@ -385,6 +424,7 @@ it('charges the card in sight, though the default changes before the confirmatio
   await waitFor(() =>
     expect(app.sent('CommitOrder')).toMatchObject([{ input: { fdAccountId: 'robin-visa' } }]),
   );
+  await waitFor(() => expect(app.order.isCartEmpty).toBe(true));
 });
 
 it('charges the card that the guest has typed, though their cards couldn’t be read again', async () => {

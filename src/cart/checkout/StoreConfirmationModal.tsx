@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { CustomEventNames, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { outsidePath } from '@/core/navigation/destination';
@@ -74,6 +75,7 @@ export function StoreConfirmation({
   onDismiss,
 }: StoreConfirmationProps) {
   const { formatMessage } = useIntl();
+  const [hasSeenReload] = useState(reloadAmount > 0);
   const dispatch = useAppDispatch();
   const analytics = useMParticleContext();
   const logClick = useLogElementClick();
@@ -95,6 +97,8 @@ export function StoreConfirmation({
     logClick({ path: routeNameNormalized(), element: 'button', element_name: 'place_order' }, DESTINATIONS);
     const message = getClosedModeMessage();
     if (message) return openClosedModeDialog({ message });
+    // Only the payment page shows what pays for a reload.
+    if (reloadAmount > 0 && !hasSeenReload) return onDismiss();
     logCartPlaceOrder(analytics);
     dispatch(actions.loyalty.setShouldRefetchOffers(true));
     void commitOrder();

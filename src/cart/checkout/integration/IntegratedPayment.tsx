@@ -4,7 +4,7 @@ import { useStableCallback } from '@/core/utils/useStableCallback';
 import { Page } from '@/payments/components/layout';
 import type { PaymentCollectorHandle } from '@/payments/integration/collectors/collectorProps';
 import { hasCollector, PaymentEntryPoint } from '@/payments/integration/entry-points/PaymentEntryPoint';
-// biome-ignore lint/style/noRestrictedImports: the layer's choices last as long as this page
+// biome-ignore lint/style/noRestrictedImports: the newer layer's provider stands around this page alone
 import { PaymentProvider } from '@/payments/integration/PaymentProvider';
 import { usePaymentContext } from '@/payments/integration/paymentContext';
 import { useErrorModal } from '@/ui/errors/useErrorModal';
