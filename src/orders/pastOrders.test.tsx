@@ -12,7 +12,7 @@ import { actions } from '@/state/store';
 import { useAddToCartRecentItem } from './accessors/useAddToCartRecentItem';
 import { useReorder } from './accessors/useReorder';
 import { type PastOrder, useUserOrders } from './accessors/useUserOrders';
-import { useRewardQuantity } from './service-card/useBottomServiceModeDetails';
+import { useBottomServiceModeDetails, useRewardQuantity } from './service-card/useBottomServiceModeDetails';
 import { useHelpLinkUrlGenerator } from './support/useHelpLinkUrlGenerator';
 import {
   useRedirectToSupportFormIfRefundIneligible,
@@ -120,6 +120,13 @@ test('asks again whether an order can be refunded, each time that it is opened',
       isDeterminingRefundEligibility: false,
     }),
   );
+});
+
+test('has the latest order for home’s tile, though its first reading has failed', async () => {
+  await servers.control('failure', { operation: 'GetUserOrders', about: '"limit":1,' });
+  const { latest } = await withOrders(() => useBottomServiceModeDetails().recentOrder);
+  expect(latest.current).toBeUndefined();
+  await waitFor(() => expect(latest.current).toHaveProperty('orxOrderId'));
 });
 
 test('says so when a past order can’t be ordered again', async () => {

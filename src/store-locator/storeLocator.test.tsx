@@ -264,6 +264,15 @@ it('searches again when the guest returns to the app from another part of town, 
   expect(searches()).not.toContain('43.6486');
 });
 
+it('searches again from next door too, if there is nothing to keep since the last search has failed', async () => {
+  await servers.control('failure', { operation: 'GetRestaurants', code: 'INTERNAL_SERVER_ERROR' });
+  await open(StoreLocatorDeprecated);
+  await screen.findByText('We couldn’t search for restaurants');
+  mockLatitude = 43.6466;
+  await leaveAndReturnToApp();
+  await screen.findByText(UNION);
+});
+
 it('leaves the guest’s address for where the phone is, once they allow that from the map', async () => {
   mockPermission = 'undetermined';
   mockAnswer = 'granted';

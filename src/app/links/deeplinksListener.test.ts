@@ -46,7 +46,12 @@ it.each<[string, (() => void)[], unknown[]]>([
   ['leaves a guest who has gone on', [receiveShort, () => goTo('/cart'), () => answer('/offers')], []],
   [
     'leads on from the financial services, though they have locked themselves meanwhile',
-    [() => goTo('home'), receiveShort, () => goTo('signIn'), () => answer('/offers')],
+    [() => goTo('creditAccount'), receiveShort, () => goTo('signIn'), () => answer('/offers')],
+    ['/offers'],
+  ],
+  [
+    'leads on from the financial services, though the guest has had to unlock them',
+    [() => goTo('creditAccount'), receiveShort, () => goTo('home'), () => answer('/offers')],
     ['/offers'],
   ],
   [

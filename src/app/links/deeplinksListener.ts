@@ -24,13 +24,13 @@ export const getPathOfLink = (link: string) =>
 
 /** The pages of the financial services have names without a slash, but for the first one after a link. */
 const isInMoney = (place: string) => !place.startsWith('/') || place.startsWith(ROUTES.FS);
-const isMoneyLocked = (place: string) =>
-  ['fsSplashScreen', 'signIn'].includes(place) || place.startsWith(ROUTES.FS);
+const isAroundLock = (place: string) =>
+  ['fsSplashScreen', 'signIn', 'home'].includes(place) || place.startsWith(ROUTES.FS);
 
-/** The financial services also leave their page by themselves, when they lock. */
+/** The financial services also change their page by themselves, when they lock and once they are unlocked. */
 function hasGoneOn(place: string) {
   const current = getCurrentPathname();
-  return current !== place && !(isInMoney(place) && isMoneyLocked(current));
+  return current !== place && !(isInMoney(place) && isAroundLock(current));
 }
 
 export interface DeepLink {

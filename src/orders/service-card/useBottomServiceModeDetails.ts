@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { GetUserOrdersDocument } from '@/api/main/generated/orders';
 import { useGetOrderQuery, useGetUserOrdersQuery } from '@/api/main/generated/orders.hooks';
 import type { OrxOrderStatus } from '@/api/main/generated/schema';
+import { useRetries } from '@/api/network/useRetries';
 import { refreshQueries } from '@/api/refreshAfterMutation';
 import { useOrderContext } from '@/cart/orderContext';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
@@ -55,10 +56,12 @@ export function useBottomServiceModeDetails() {
   const fireOrderAhead = useFlag(LaunchDarklyFlag.FIRE_ORDER_AHEAD);
   const isInSight = useIsInSight();
   const time = useNow();
-  const { data, refetch, startPolling, stopPolling } = useGetUserOrdersQuery({
+  const { data, error, refetch, startPolling, stopPolling } = useGetUserOrdersQuery({
     variables: latestOrder,
     skip: !isAuthenticated,
+    notifyOnNetworkStatusChange: false,
   });
+  useRetries(isInSight && error !== undefined && !data, () => refetch().then(noop, noop));
   // After a failure the last state stays.
   useOnReturnToSight(() => isAuthenticated && refetch().catch(noop));
 

@@ -73,10 +73,8 @@ export function useStoreSearches({
     .join();
   const searches = useSearchStores({ storeLocatorDispatch });
 
-  const hasBegun = useRef(false);
   const locate = useEffectEvent(() => {
-    const minMeters = hasBegun.current ? NEW_SEARCH_METERS : undefined;
-    hasBegun.current = true;
+    const minMeters = center || storesNearby?.length ? NEW_SEARCH_METERS : undefined;
     if (loadPositionOnMount) void loadCurrentPosition({ minMeters });
   });
   const begin = useEffectEvent(() => {
