@@ -21,6 +21,7 @@ import { AuthContext } from '@/identity/authContext';
 import { useGeolocation } from '@/restaurants/location/geolocationContext';
 import type { Restaurant } from '@/restaurants/model/restaurant';
 import { GeolocationProvider } from '@/restaurants/providers/GeolocationProvider';
+import { ResetLocationButton } from './components/map/ResetLocationButton';
 import { StoreActions } from './components/store-actions/StoreActions';
 import { StoreCard } from './components/store-card/StoreCard';
 import { StoreCardView } from './components/store-card/StoreCardView';
@@ -36,6 +37,7 @@ let mockPermission = 'granted';
 let mockAnswer = 'denied';
 let mockLatitude = 43.6456;
 let mockFindsPosition = true;
+let mockSearchMs = 0;
 let mockOffersToSwitchOn = 0;
 jest.mock('expo-location', () => ({
   getForegroundPermissionsAsync: async () => ({ status: mockPermission }),
@@ -49,6 +51,7 @@ jest.mock('expo-location', () => ({
       mockOffersToSwitchOn += Number(mayShowUserSettingsDialog);
       throw new Error('No position');
     }
+    if (mockSearchMs > 0) await new Promise((resolve) => setTimeout(resolve, mockSearchMs));
     return { coords: { latitude: mockLatitude, longitude: -79.3995 } };
   },
 }));
@@ -64,6 +67,7 @@ beforeEach(() => {
   mockAnswer = 'denied';
   mockLatitude = 43.6456;
   mockFindsPosition = true;
+  mockSearchMs = 0;
   jest.clearAllMocks();
   return resetOrdering(servers);
 });
@@ -262,6 +266,30 @@ it('searches again when the guest returns to the app from another part of town, 
   const searches = () => JSON.stringify(app.sent('GetRestaurants'));
   await waitFor(() => expect(searches()).toContain('43.66'));
   expect(searches()).not.toContain('43.6486');
+});
+
+it('opens at the guest’s new place next door, also if the app is covered while the phone looks for it', async () => {
+  let visit = (_number: number) => {};
+  const app = await open(() => {
+    const [number, setNumber] = useState(1);
+    visit = setNumber;
+    return <StoreLocatorDeprecated key={number} />;
+  });
+  await screen.findByText(UNION);
+  mockLatitude = 43.6486;
+  mockSearchMs = 500;
+  await act(async () => visit(2));
+  await screen.findByText(UNION);
+  await leaveAndReturnToApp();
+  await waitFor(() => expect(JSON.stringify(app.sent('GetRestaurants'))).toContain('43.6486'));
+});
+
+it('resets the location as soon as the button has turned, though the phone is being asked already', async () => {
+  const reset = jest.fn();
+  const app = await renderWithProviders(<ResetLocationButton onButtonPress={reset} loading={false} />);
+  await fireEvent.press(screen.getByTestId('reset-location-button'));
+  await app.rerender(<ResetLocationButton onButtonPress={reset} loading />);
+  await waitFor(() => expect(reset).toHaveBeenCalledTimes(1));
 });
 
 it('searches again from next door too, if there is nothing to keep since the last search has failed', async () => {

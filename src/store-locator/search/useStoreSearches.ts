@@ -73,17 +73,20 @@ export function useStoreSearches({
     .join();
   const searches = useSearchStores({ storeLocatorDispatch });
 
-  const locate = useEffectEvent(() => {
-    const minMeters = center || storesNearby?.length ? NEW_SEARCH_METERS : undefined;
-    if (loadPositionOnMount) void loadCurrentPosition({ minMeters });
+  const hasLocated = useRef(false);
+  const locate = useEffectEvent(async () => {
+    if (!loadPositionOnMount) return;
+    const hasPlaceToKeep = hasLocated.current && (center || storesNearby?.length);
+    await loadCurrentPosition({ minMeters: hasPlaceToKeep ? NEW_SEARCH_METERS : undefined });
+    hasLocated.current = true;
   });
   const begin = useEffectEvent(() => {
     clearServerOrder();
-    locate();
+    void locate();
   });
   // In a layout effect, or "no stores" would show for one frame. It also runs when the screen is uncovered.
   useLayoutEffect(() => begin(), []);
-  useEffect(() => onReturnToApp(() => locate()), []);
+  useEffect(() => onReturnToApp(() => void locate()), []);
 
   const guest = [isAuthenticated, region];
   useSearchOnChange(

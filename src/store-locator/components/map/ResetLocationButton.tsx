@@ -38,8 +38,7 @@ export function ResetLocationButton({
     setState('idle');
   };
 
-  const restingIcon =
-    state === 'transitioning' ? <TransitionAnimation onComplete={finish} /> : <InitialAnimation />;
+  const restingIcon = loading || loadingUserCoordinates ? <LoadingAnimation /> : <InitialAnimation />;
   return (
     <>
       <Button
@@ -49,7 +48,8 @@ export function ResetLocationButton({
         onPress={press}
         testID="reset-location-button"
       >
-        {loading || loadingUserCoordinates ? <LoadingAnimation /> : restingIcon}
+        {/* Goes first: if a reading cut it short, it would end, and reset the location, only after that. */}
+        {state === 'transitioning' ? <TransitionAnimation onComplete={finish} /> : restingIcon}
       </Button>
       <GeolocationDeniedModal
         isOpen={isPermissionDenied && !isDismissed}
