@@ -121,6 +121,15 @@ it.each([
   expect(app.read().user.loyaltyUser).toMatchObject({ id: expect.any(String) });
 });
 
+it('reads the points of an order again, if their first reading after it has failed', async () => {
+  const app = await startApp();
+  await waitFor(() => expect(app.read().user.loyaltyUser).toMatchObject({ id: expect.any(String) }));
+  const readings = app.sent('LoyaltyUser').length;
+  await servers.control('failure', { operation: 'LoyaltyUser' });
+  await act(async () => void app.globalStore.dispatch(actions.loyalty.setShouldRefetchRewards(true)));
+  await waitFor(() => expect(app.sent('LoyaltyUser')).toHaveLength(readings + 2));
+});
+
 it('has its offers and rewards back after a restart, and evaluates them anew', async () => {
   const before = await startApp();
   const { cartId } = await before.addToCart('item-maple-dip');

@@ -281,6 +281,7 @@ it('opens at the guest’s new place next door, also if the app is covered while
   await act(async () => visit(2));
   await screen.findByText(UNION);
   await leaveAndReturnToApp();
+  await leaveAndReturnToApp();
   await waitFor(() => expect(JSON.stringify(app.sent('GetRestaurants'))).toContain('43.6486'));
 });
 

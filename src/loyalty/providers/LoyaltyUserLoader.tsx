@@ -54,7 +54,7 @@ function useOfferSurprise(offers: readonly EngineOffer[] | undefined) {
 export function LoyaltyUserLoader({ loyaltyId }: { loyaltyId: string }) {
   const dispatch = useAppDispatch();
   const client = useApolloClient();
-  const user = useLoyaltyUserQuery({ variables: { loyaltyId } });
+  const user = useLoyaltyUserQuery({ variables: { loyaltyId }, notifyOnNetworkStatusChange: false });
   const userOffers = useGetLoyaltyOffersQuery({
     variables: { loyaltyId, where: { omitInvalids: true } },
     fetchPolicy: 'no-cache',
@@ -65,10 +65,7 @@ export function LoyaltyUserLoader({ loyaltyId }: { loyaltyId: string }) {
   const isLoading = user.loading && !loyaltyUser;
 
   useRetries(userOffers.error !== undefined, () => userOffers.refetch().then(noop, noop));
-  // Past `user`, which would tell the screens each time that it is loading. It takes the answer from the cache.
-  const readUserAgain = () =>
-    client.query({ query: LoyaltyUserDocument, variables: { loyaltyId }, fetchPolicy: 'network-only' });
-  useRetries(user.error !== undefined && !loyaltyUser, () => readUserAgain().then(noop, noop));
+  useRetries(user.error !== undefined, () => user.refetch().then(noop, noop));
 
   useEffect(() => {
     dispatch(actions.loyalty.setLoyaltyLoading(isLoading));

@@ -32,7 +32,7 @@ const SAME_PLACE_METERS = 25;
  * Keeps the old position if the new one is nearly the same. Otherwise every reading would start a new search for
  * stores.
  */
-const settle = (held: Coordinates | null, { lat, lng }: Coordinates, minMeters = SAME_PLACE_METERS) =>
+const settle = (held: Coordinates | null, { lat, lng }: Coordinates, minMeters: number) =>
   held && convertMilesToMeters(milesBetweenCoordinates(held, { lat, lng })) < minMeters ? held : { lat, lng };
 
 const { radarTrackOnce } = createTrackingService(() => getServiceAddress('tracking'));
@@ -60,25 +60,32 @@ export function GeolocationProvider({ children }: PropsWithChildren) {
   const report = useReportPosition();
   const lastPositionRequest = useRef(0);
   const lastManualChange = useRef(0);
-  // Also holds for the request that replaces the one which the guest has asked for.
+  // Both also hold for a request that replaces the one which they came with.
   const isAwaited = useRef(false);
-
-  const take = useStableCallback((position: DevicePosition, minMeters?: number) => {
+  const leastMeters = useRef(Number.POSITIVE_INFINITY);
+  const stopWaiting = () => {
     isAwaited.current = false;
-    update({ user: settle(user, position, minMeters) });
+    leastMeters.current = Number.POSITIVE_INFINITY;
+  };
+
+  const take = useStableCallback((position: DevicePosition) => {
+    update({ user: settle(user, position, leastMeters.current) });
+    stopWaiting();
     report(position);
   });
   const tellIfAwaited = () => {
     if (isAwaited.current) announceToast({ variant: 'error', messageId: 'positionNotFound' });
-    isAwaited.current = false;
+    stopWaiting();
   };
-  const loadCurrentPosition = useStableCallback(async ({ isAskedFor, minMeters }: PositionRequest = {}) => {
+  const loadCurrentPosition = useStableCallback(async (wanted: PositionRequest = {}) => {
+    const { isAskedFor, minMeters = SAME_PLACE_METERS } = wanted;
     lastPositionRequest.current += 1;
     const request = lastPositionRequest.current;
     if (isAskedFor) isAwaited.current = true;
+    leastMeters.current = Math.min(leastMeters.current, minMeters);
     const read = async () => {
       const position = await getUsersCurrentPosition({ mayOfferToSwitchOn: isAskedFor });
-      if (request === lastPositionRequest.current) take(position, minMeters);
+      if (request === lastPositionRequest.current) take(position);
     };
     update({ loadingUserCoordinates: true });
     const reason = await read().catch((failure: 1 | 2 | 3) => failure);

@@ -73,20 +73,17 @@ export function useStoreSearches({
     .join();
   const searches = useSearchStores({ storeLocatorDispatch });
 
-  const hasLocated = useRef(false);
-  const locate = useEffectEvent(async () => {
-    if (!loadPositionOnMount) return;
-    const hasPlaceToKeep = hasLocated.current && (center || storesNearby?.length);
-    await loadCurrentPosition({ minMeters: hasPlaceToKeep ? NEW_SEARCH_METERS : undefined });
-    hasLocated.current = true;
+  const locate = useEffectEvent(() => {
+    const minMeters = center || storesNearby?.length ? NEW_SEARCH_METERS : undefined;
+    if (loadPositionOnMount) void loadCurrentPosition({ minMeters });
   });
   const begin = useEffectEvent(() => {
     clearServerOrder();
-    void locate();
+    locate();
   });
   // In a layout effect, or "no stores" would show for one frame. It also runs when the screen is uncovered.
   useLayoutEffect(() => begin(), []);
-  useEffect(() => onReturnToApp(() => void locate()), []);
+  useEffect(() => onReturnToApp(() => locate()), []);
 
   const guest = [isAuthenticated, region];
   useSearchOnChange(
