@@ -103,6 +103,25 @@ it.each([
   await waitFor(() => expect(app.order.isCartEmpty).toBe(true));
 });
 
+it('reloads from the card that was added for it, also if the list has it only after the press', async () => {
+  const app = await openPayment({ flags: { [LaunchDarklyFlag.ENABLE_STORE_CONFIRMATION_MODAL]: true } });
+  await app.open(routes.cart);
+  await choose(/KelmCard/);
+  await choose(/new card/i, 'prepaid-reload');
+  await typeCard();
+  await servers.control('failure', { operation: 'storedPaymentMethods', status: 500, times: 2 });
+  await userEvent.press(screen.getByTestId('save-payment-method'));
+  await waitFor(() => expect(screen.queryByTestId('cardNumber')).toBeNull());
+  await order();
+  const confirmation = within(await screen.findByTestId('store-confirmation-modal'));
+  await act(() => app.client.refetchQueries({ include: [StoredPaymentMethodsDocument] }));
+  await userEvent.press(await findEnabled(() => confirmation.findByTestId('place-order')));
+  const added = app.payments.paymentMethods.find(({ credit }) => credit?.alias === '5100');
+  const paymentMethod = expect.stringContaining(`"${getMethodId(added)}"`);
+  await waitFor(() => expect(app.sent('ReloadPrepaid')).toMatchObject([{ input: { paymentMethod } }]));
+  await waitFor(() => expect(app.order.isCartEmpty).toBe(true));
+});
+
 it('reloads the KelmCard in its own money while the guest is abroad', async () => {
   const app = await openPayment({ Around: InBuffalo });
   await app.open(routes.cart);

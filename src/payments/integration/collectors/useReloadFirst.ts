@@ -10,12 +10,7 @@ import { forgetSentReload, readSettledBalance } from '../../model/sentReload';
 import { useFirstDataOneTimePrepaidReload, useFirstDataVaultedPrepaidReload } from '../hooks/prepaidReloads';
 import { useGooglePay } from '../hooks/useGooglePay';
 import type { ReloadState } from '../hooks/usePrepaidReload';
-import {
-  addCreditCardDetails,
-  type GiftCardMethod,
-  googlePayCardDetails,
-  isGiftCardMethod,
-} from '../model/methods';
+import { type GiftCardMethod, googlePayCardDetails, isGiftCardMethod } from '../model/methods';
 import { PaymentError } from '../model/paymentError';
 import type { ReloadRequest } from '../model/reload';
 import { readStoredMethods } from '../model/storedMethods';
@@ -72,8 +67,7 @@ export function useReloadFirst(orxOrderId: string, reload: ReloadState) {
   }
 
   return (card: GiftCardMethod, pay: Pay): Pay => {
-    // From the press on it counts as chosen: if it is gone by the confirmation, no other one pays in its place.
-    reload.setSelectedReloadPaymentMethod(payer ?? addCreditCardDetails);
+    reload.holdReloadPaymentMethod();
     return async (attempt) => {
       // An earlier try may have reloaded the card before its order failed.
       const balance = await readSettledBalance(() => readBalance(card), reload.totalCents);

@@ -6,7 +6,12 @@ import { useAuthContext } from '@/identity/authContext';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { addedCardId } from '../../model/handOver';
 import type { CreditCardFormValues } from '../model/cardForm';
-import { isAllowedReloadMethod, isGiftCardMethod, type PaymentMethod } from '../model/methods';
+import {
+  addCreditCardDetails,
+  isAllowedReloadMethod,
+  isGiftCardMethod,
+  type PaymentMethod,
+} from '../model/methods';
 import { usePaymentContext } from '../paymentContext';
 
 interface ReloadOptions {
@@ -45,6 +50,9 @@ export function usePrepaidReload({ serverOrder, paymentMethods, selectedPaymentM
       ? reloadPaymentMethods.find(({ id }) => id === chosenId)
       : reloadPaymentMethods.at(0),
     setSelectedReloadPaymentMethod: (method?: PaymentMethod) => setChosenId(method?.id),
+    /** From the press on, what is in sight counts as chosen: no method that turns up later pays in its place. */
+    holdReloadPaymentMethod: () =>
+      setChosenId((id) => id || (reloadPaymentMethods.at(0) ?? addCreditCardDetails).id),
     /** Before a card is added to reload from. It may become the guest's default, and isn't to pay for this order. */
     keepGiftCard: () => setSelectedPaymentMethod(selectedPaymentMethod),
     creditCardReloadFormValues,
