@@ -121,6 +121,20 @@ it.each([
   expect(app.read().user.loyaltyUser).toMatchObject({ id: expect.any(String) });
 });
 
+it('shows that the loyalty user is being read only when the guest asks for another try', async () => {
+  await servers.control('failure', { operation: 'LoyaltyUser', times: 99 });
+  const app = await renderWithOrdering({ servers, screens: {} });
+  const isLoading = () => app.globalStore.getState().loyalty.user.loyaltyLoading;
+  await waitFor(() => expect([app.sent('LoyaltyUser').length, isLoading()]).toEqual([1, false]));
+  const answer = await servers.hold({ operation: 'LoyaltyUser' });
+  await waitFor(() => expect(app.sent('LoyaltyUser')).toHaveLength(2));
+  expect(isLoading()).toBe(false);
+  await act(async () => void app.globalStore.dispatch(actions.loyalty.setShouldRefetchRewards(true)));
+  expect(isLoading()).toBe(true);
+  await answer();
+  await waitFor(() => expect(isLoading()).toBe(false));
+});
+
 it('reads the points of an order again, if their first reading after it has failed', async () => {
   const app = await startApp();
   await waitFor(() => expect(app.read().user.loyaltyUser).toMatchObject({ id: expect.any(String) }));

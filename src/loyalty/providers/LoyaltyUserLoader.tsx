@@ -90,8 +90,13 @@ export function LoyaltyUserLoader({ loyaltyId }: { loyaltyId: string }) {
     dispatch(actions.loyalty.setShouldRefetchOffers(false));
     dispatch(actions.loyalty.setShouldRefetchRewards(false));
     const include = hasOrdered ? [GetLoyaltyOffersDocument, LoyaltyUserDocument] : [GetLoyaltyOffersDocument];
-    client.refetchQueries({ include }).catch(noop);
+    const reading = client.refetchQueries({ include }).catch(noop);
     if (!hasOrdered) return;
+    // Then the guest has pressed "Try again", and sees that it is being tried.
+    if (!loyaltyUser) {
+      dispatch(actions.loyalty.setLoyaltyLoading(true));
+      void reading.then(() => dispatch(actions.loyalty.setLoyaltyLoading(false)));
+    }
     const { cache } = client;
     cache.evict({ id: cache.identify({ __typename: 'LoyaltyUser', id: loyaltyId }), fieldName: 'rewards' });
     cache.evict({ id: 'ROOT_QUERY', fieldName: 'getLoyaltyCardTransactions' });
