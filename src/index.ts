@@ -1,4 +1,4 @@
-// Callers outside this repository read the older screens' styles as a global, so this comes before any of them.
+// The older screens' styles are a global too, for callers outside this repository, so this comes first.
 import './ui/legacy-styles/styles';
 // Its clock starts now.
 import './app/start-up/appTimer';

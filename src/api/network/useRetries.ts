@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useIsInForeground } from '@/core/navigation/useIsInSight';
+import noop from '@/core/utils/noop';
 import { useNetworkContext } from './networkContext';
 
 const FIRST_WAIT_MS = 500;
@@ -29,3 +30,15 @@ export function useRetries(isNeeded: boolean, attempt: () => void | Promise<void
     };
   }, [mayTry]);
 }
+
+interface RepeatableQuery {
+  error?: unknown;
+  refetch: () => Promise<unknown>;
+}
+
+/**
+ * Repeats a query that has failed. Its options must hold `notifyOnNetworkStatusChange: false`: otherwise each try takes
+ * the error back, so that the next one follows at once, and tells the screens that the query is loading.
+ */
+export const useQueryRetries = ({ error, refetch }: RepeatableQuery, isWanted = true) =>
+  useRetries(isWanted && error !== undefined, () => refetch().then(noop, noop));

@@ -1,11 +1,12 @@
 import type { ApolloCache } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { type PropsWithChildren, useEffect } from 'react';
 import { Text } from 'react-native';
 import { findEnabled } from '#tests/findEnabled';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import { typeCard } from '#tests/typeCard';
 import { PaymentPreferencesDocument, StoredPaymentMethodsDocument } from '@/api/gateway/generated/payments';
 import {
   CommitOrderDocument,
@@ -62,7 +63,10 @@ const withPayments =
     <PaymentContext.Provider value={{ ...noPayments, ...payments }}>{children}</PaymentContext.Provider>
   );
 
-beforeEach(() => resetOrdering(servers));
+beforeEach(async () => {
+  await resetOrdering(servers);
+  settings.config.urls = { firstData: `${servers.addresses.services}/card-vault` };
+});
 
 it.each([
   ['TAKEOUT', false],
@@ -309,25 +313,7 @@ it('prices an offer for the way to pay that is chosen in the newer payment layer
   await expectPriceFor('VISA');
 });
 
-const newCard = {
-  cardNumber: '5105105105105100',
-  nameOnCard: 'Robin Doe',
-  expiry: '12/45',
-  cvv: '123',
-  billingStreetAddress: '25 Portland Street',
-  billingCity: 'Toronto',
-  billingState: 'ON',
-  billingZip: 'M5V 2M9',
-};
-
-async function typeCard() {
-  await screen.findByTestId('cardNumber');
-  for (const [field, text] of Object.entries(newCard))
-    if (screen.queryByTestId(field)) await fireEvent.changeText(screen.getByTestId(field), text);
-}
-
 async function openWithConfirmation(isNewer: boolean, payer: string, quantity = 20) {
-  settings.config.urls = { firstData: `${servers.addresses.services}/card-vault` };
   const app = await renderWithOrdering({
     servers,
     screens: { [routes.cart]: Cart, [routes.orderConfirmation]: () => null },
@@ -428,14 +414,12 @@ it('charges the card in sight, though the default changes before the confirmatio
 });
 
 it('charges the card that the guest has typed, though their cards couldn’t be read again', async () => {
-  settings.config.urls = { firstData: `${servers.addresses.services}/card-vault` };
   const app = await openPayment({
     screens: { [routes.cart]: PaymentScreen, [routes.orderConfirmation]: () => null },
     flags: { [LaunchDarklyFlag.ENABLE_STORE_CONFIRMATION_MODAL]: false },
   });
   await userEvent.press(await screen.findByText('Pay with a new card'));
-  for (const [field, text] of Object.entries(newCard))
-    await fireEvent.changeText(await screen.findByTestId(field), text);
+  await typeCard();
   await servers.control('failure', { operation: 'UserAccounts', status: 500 });
   await pressPlaceOrder();
   await waitFor(() =>
@@ -444,12 +428,10 @@ it('charges the card that the guest has typed, though their cards couldn’t be 
 });
 
 it('doesn’t order hours later, when the phone has slept while the new card was being saved', async () => {
-  settings.config.urls = { firstData: `${servers.addresses.services}/card-vault` };
   const flags = { [LaunchDarklyFlag.ENABLE_STORE_CONFIRMATION_MODAL]: false };
   const app = await openPayment({ flags });
   await userEvent.press(await screen.findByText('Pay with a new card'));
-  for (const [field, text] of Object.entries(newCard))
-    await fireEvent.changeText(await screen.findByTestId(field), text);
+  await typeCard();
   const answer = await servers.hold({ operation: 'AddCreditAccount' });
   await pressPlaceOrder();
   await waitFor(() => expect(app.sent('AddCreditAccount')).toHaveLength(1));

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { GetLoyaltyOffersDocument, LoyaltyUserDocument } from '@/api/gateway/generated/loyaltyEngine';
 import { useGetLoyaltyOffersQuery, useLoyaltyUserQuery } from '@/api/gateway/generated/loyaltyEngine.hooks';
-import { useRetries } from '@/api/network/useRetries';
+import { useQueryRetries, useRetries } from '@/api/network/useRetries';
 import { useLocaleSmartBlockContent } from '@/content/useLocaleSmartBlockContent';
 import { useAppDependencies } from '@/core/container/appContext';
 import noop from '@/core/utils/noop';
@@ -64,8 +64,8 @@ export function LoyaltyUserLoader({ loyaltyId }: { loyaltyId: string }) {
   const offers = userOffers.data?.loyaltyOffersV2;
   const isLoading = user.loading && !loyaltyUser;
 
-  useRetries(userOffers.error !== undefined, () => userOffers.refetch().then(noop, noop));
-  useRetries(user.error !== undefined, () => user.refetch().then(noop, noop));
+  useQueryRetries(user);
+  useQueryRetries(userOffers);
 
   useEffect(() => {
     dispatch(actions.loyalty.setLoyaltyLoading(isLoading));
@@ -92,7 +92,7 @@ export function LoyaltyUserLoader({ loyaltyId }: { loyaltyId: string }) {
     const include = hasOrdered ? [GetLoyaltyOffersDocument, LoyaltyUserDocument] : [GetLoyaltyOffersDocument];
     const reading = client.refetchQueries({ include }).catch(noop);
     if (!hasOrdered) return;
-    // Then the guest has pressed "Try again", and sees that it is being tried.
+    // The query itself doesn't tell, and a guest who has pressed "Try again" must see it.
     if (!loyaltyUser) {
       dispatch(actions.loyalty.setLoyaltyLoading(true));
       void reading.then(() => dispatch(actions.loyalty.setLoyaltyLoading(false)));

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useLoyaltySystemwideOffersQuery } from '@/api/content/generated/incentives.hooks';
 import { GetLoyaltyOffersDocument } from '@/api/gateway/generated/loyaltyEngine';
-import { useRetries } from '@/api/network/useRetries';
+import { useQueryRetries } from '@/api/network/useRetries';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import noop from '@/core/utils/noop';
 import { actions, selectors, useAppSelector, useAppStore } from '@/state/store';
@@ -17,11 +17,12 @@ export function useLoyaltyOffers() {
   const loyaltyId = useAppSelector(selectors.loyalty.selectUser)?.id;
   const hasStandardOffers = useFlag(LaunchDarklyFlag.ENABLE_LOYALTY_STANDARD_OFFERS) === true;
   const isEnabled = useIsLoyaltyEnabled() && hasStandardOffers;
-  const { data, loading, error, refetch } = useLoyaltySystemwideOffersQuery({
+  const query = useLoyaltySystemwideOffersQuery({
     skip: !isEnabled || !loyaltyId,
     notifyOnNetworkStatusChange: false,
   });
-  useRetries(error !== undefined, () => refetch().then(noop, noop));
+  const { data, loading } = query;
+  useQueryRetries(query);
 
   // All offers loaded so far, by id. The same offer in another language replaces the old one.
   const gathered = useRef(new Map<string, LoyaltyOffer>());

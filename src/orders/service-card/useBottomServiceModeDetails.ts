@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { GetUserOrdersDocument } from '@/api/main/generated/orders';
 import { useGetOrderQuery, useGetUserOrdersQuery } from '@/api/main/generated/orders.hooks';
 import type { OrxOrderStatus } from '@/api/main/generated/schema';
-import { useRetries } from '@/api/network/useRetries';
+import { useQueryRetries } from '@/api/network/useRetries';
 import { refreshQueries } from '@/api/refreshAfterMutation';
 import { useOrderContext } from '@/cart/orderContext';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
@@ -56,12 +56,13 @@ export function useBottomServiceModeDetails() {
   const fireOrderAhead = useFlag(LaunchDarklyFlag.FIRE_ORDER_AHEAD);
   const isInSight = useIsInSight();
   const time = useNow();
-  const { data, error, refetch, startPolling, stopPolling } = useGetUserOrdersQuery({
+  const query = useGetUserOrdersQuery({
     variables: latestOrder,
     skip: !isAuthenticated,
     notifyOnNetworkStatusChange: false,
   });
-  useRetries(isInSight && error !== undefined && !data, () => refetch().then(noop, noop));
+  const { data, refetch, startPolling, stopPolling } = query;
+  useQueryRetries(query, isInSight && !data);
   // After a failure the last state stays.
   useOnReturnToSight(() => isAuthenticated && refetch().catch(noop));
 

@@ -108,6 +108,7 @@ export function GeolocationProvider({ children }: PropsWithChildren) {
     if (!address) return void resetCoordinatesManual();
     changeManual({ manualAddress: address });
     if (!placeId) return undefined;
+    // Who has named a place needn't hear any more that the phone finds none.
     isAwaited.current = false;
     const change = lastManualChange.current;
     const place = await getPlace(placeId).catch(logFailure('The place could not be looked up', 'warn'));

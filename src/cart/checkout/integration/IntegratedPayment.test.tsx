@@ -2,6 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { findEnabled } from '#tests/findEnabled';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import { typeCard } from '#tests/typeCard';
 import { settings } from '@/core/config/settings';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -23,16 +24,6 @@ const PaymentScreen = () => (
     <CartOrderPayment />
   </CartProvider>
 );
-
-const newCard = {
-  cardNumber: '4111111111111111',
-  expiry: '12/45',
-  cvv: '737',
-  billingStreetAddress: '25 Portland Street',
-  billingCity: 'Toronto',
-  billingState: 'ON',
-  billingZip: 'M5V 2M9',
-};
 
 const flags = {
   [LaunchDarklyFlag.ENABLE_STORE_CONFIRMATION_MODAL]: false,
@@ -94,8 +85,7 @@ it.each([
   await app.open(routes.cart);
   await openMethods();
   await userEvent.press(await screen.findByText(/new card/i));
-  for (const [field, text] of Object.entries(newCard))
-    await fireEvent.changeText(screen.getByTestId(field), text);
+  await typeCard('4111111111111111');
   if (!isKept) await userEvent.press(screen.getByRole('checkbox'));
   const { hasArrived, letGo } = holdBack(request);
   await order();
@@ -139,8 +129,7 @@ it('pays with the first card that a guest adds in their account after a press in
   await order();
   await app.goBack();
   await app.open(routes.account);
-  for (const [field, text] of Object.entries(newCard))
-    await fireEvent.changeText(await screen.findByTestId(field), text);
+  await typeCard('4111111111111111');
   await userEvent.press(screen.getByTestId('save-and-continue'));
   await waitFor(() => expect(screen.queryByTestId('save-and-continue')).toBeNull());
   await app.open(routes.cart);

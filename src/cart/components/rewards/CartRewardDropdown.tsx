@@ -1,5 +1,4 @@
 import { RewardsManagement } from '@/loyalty/components/RewardsManagement';
-
 import useLoyaltyCardRegion from '@/loyalty/useLoyaltyCardRegion';
 import { useIsDesktopBp } from '@/ui/breakpoints/breakpoints';
 import Styles from '@/ui/legacy-styles/styles';

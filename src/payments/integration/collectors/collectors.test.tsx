@@ -1,8 +1,9 @@
-import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { findEnabled } from '#tests/findEnabled';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import { typeCard } from '#tests/typeCard';
 import { PaymentPreferencesDocument, StoredPaymentMethodsDocument } from '@/api/gateway/generated/payments';
 import { CartProvider } from '@/cart/CartProvider';
 import { CartOrderPayment } from '@/cart/checkout/CartOrderPayment';
@@ -33,22 +34,6 @@ const PaymentScreen = () => (
 const InBuffalo = ({ children }: PropsWithChildren) => (
   <IntlContext value={{ ...useLocale(), region: 'US', feCountryCode: 'USA' }}>{children}</IntlContext>
 );
-
-const newCard = {
-  cardNumber: '5105105105105100',
-  expiry: '12/45',
-  cvv: '123',
-  billingStreetAddress: '25 Portland Street',
-  billingCity: 'Toronto',
-  billingState: 'ON',
-  billingZip: 'M5V 2M9',
-};
-
-async function typeCard() {
-  await screen.findByTestId('cardNumber');
-  for (const [field, text] of Object.entries(newCard))
-    await fireEvent.changeText(screen.getByTestId(field), text);
-}
 
 async function choose(name: RegExp, listId = 'order-payment') {
   const list = within(await screen.findByTestId(listId));

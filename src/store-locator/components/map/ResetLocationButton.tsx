@@ -38,7 +38,7 @@ export function ResetLocationButton({
     setState('idle');
   };
 
-  const restingIcon = loading || loadingUserCoordinates ? <LoadingAnimation /> : <InitialAnimation />;
+  const icon = loading || loadingUserCoordinates ? <LoadingAnimation /> : <InitialAnimation />;
   return (
     <>
       <Button
@@ -48,8 +48,8 @@ export function ResetLocationButton({
         onPress={press}
         testID="reset-location-button"
       >
-        {/* Goes first: if a reading cut it short, it would end, and reset the location, only after that. */}
-        {state === 'transitioning' ? <TransitionAnimation onComplete={finish} /> : restingIcon}
+        {/* The turn goes first: cut short by a reading, it would end, and reset the location, only after that. */}
+        {state === 'transitioning' ? <TransitionAnimation onComplete={finish} /> : icon}
       </Button>
       <GeolocationDeniedModal
         isOpen={isPermissionDenied && !isDismissed}
