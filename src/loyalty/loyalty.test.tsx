@@ -3,6 +3,7 @@ import { type ComponentType, useEffect } from 'react';
 import { View } from 'react-native';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import { forgetContent } from '@/api/cache/forgetContent';
 import { SetLoyaltyDonationUpchargeDocument } from '@/api/main/generated/loyaltyCard';
 import { CommitOrderDocument } from '@/api/main/generated/orders';
 import { NetworkProvider } from '@/api/network/NetworkProvider';
@@ -133,6 +134,16 @@ it('shows that the loyalty user is being read only when the guest asks for anoth
   expect(isLoading()).toBe(true);
   await answer();
   await waitFor(() => expect(isLoading()).toBe(false));
+});
+
+it('waits no longer for offers that were put aside and come back the same', async () => {
+  const { client, globalStore, read } = await startApp();
+  await waitFor(() => expect(read().user.loyaltyUser).toMatchObject({ id: expect.any(String) }));
+  const user = read().user.loyaltyUser;
+  await act(async () => globalStore.dispatch(actions.loyalty.setUser(null)));
+  forgetContent(client.cache);
+  await act(async () => globalStore.dispatch(actions.loyalty.setUser(user)));
+  await waitFor(() => expect(read().offers.offersLoading).toBe(false));
 });
 
 it('reads the points of an order again, if their first reading after it has failed', async () => {

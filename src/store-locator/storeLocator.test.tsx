@@ -18,7 +18,11 @@ import { getCurrentPathname } from '@/core/navigation/currentPathname';
 import { routes } from '@/core/navigation/routes';
 import * as devicePrompts from '@/core/prompts/devicePrompts';
 import { AuthContext } from '@/identity/authContext';
-import { useGeolocation } from '@/restaurants/location/geolocationContext';
+import {
+  GeolocationContext,
+  type GeolocationContextValue,
+  useGeolocation,
+} from '@/restaurants/location/geolocationContext';
 import type { Restaurant } from '@/restaurants/model/restaurant';
 import { GeolocationProvider } from '@/restaurants/providers/GeolocationProvider';
 import { ResetLocationButton } from './components/map/ResetLocationButton';
@@ -285,12 +289,25 @@ it('opens at the guest’s new place next door, also if the app is covered while
   await waitFor(() => expect(JSON.stringify(app.sent('GetRestaurants'))).toContain('43.6486'));
 });
 
-it('resets the location as soon as the button has turned, though the phone is being asked already', async () => {
-  const reset = jest.fn();
-  const app = await renderWithProviders(<ResetLocationButton onButtonPress={reset} loading={false} />);
+it.each([
+  ['without a turn, which the phone’s question would hold up', 'isPermissionPrompt', ['reset', 'ask']],
+  ['without a turn at a second press too', 'isPermissionChecking', ['reset', 'ask']],
+  ['as soon as the button has turned', 'isPermissionGranted', []],
+])('resets the location once, %s', async (_, permission, callsAtOnce) => {
+  const calls: string[] = [];
+  const location = { [permission]: true, setPermissionChecking: () => calls.push('ask') };
+  const draw = (loading: boolean) => (
+    <GeolocationContext value={location as never as GeolocationContextValue}>
+      <ResetLocationButton onButtonPress={() => calls.push('reset')} loading={loading} />
+    </GeolocationContext>
+  );
+  const app = await renderWithProviders(draw(false));
   await fireEvent.press(screen.getByTestId('reset-location-button'));
-  await app.rerender(<ResetLocationButton onButtonPress={reset} loading />);
-  await waitFor(() => expect(reset).toHaveBeenCalledTimes(1));
+  expect(calls).toEqual(callsAtOnce);
+  // The phone is being asked for the position already.
+  await app.rerender(draw(true));
+  await waitFor(() => expect(screen.queryByTestId('reset-location-transition-animation')).toBeNull());
+  expect(calls.filter((call) => call === 'reset')).toHaveLength(1);
 });
 
 it('searches again from next door too, if there is nothing to keep since the last search has failed', async () => {

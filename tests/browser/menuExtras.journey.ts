@@ -163,7 +163,7 @@ test.describe('favourites', () => {
     await page.getByTestId('save-favorite-order-cancel').click();
     await expect(page.getByTestId('favorite-name')).toHaveValue('Tuesday');
     app.backend.world.disturbances.failNext({ operation: 'UpdateFavorite', code: 'INTERNAL_SERVER_ERROR' });
-    await expect(page.getByText(FAVORITE_FAILED)).toBeHidden();
+    await expect(page.getByText(FAVORITE_FAILED)).toHaveCount(0);
     await page.getByTestId('save-favorite').click();
     await expect(page.getByText(FAVORITE_FAILED)).toBeVisible();
     await expect(page.getByTestId('favorite-name')).toHaveValue('Tuesday');

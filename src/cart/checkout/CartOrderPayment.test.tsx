@@ -335,6 +335,11 @@ async function readMethodsAgain(app: App, isNewer: boolean) {
   await app.client.refetchQueries({ include });
 }
 
+async function payAtTill({ payments }: Pick<App, 'payments'>) {
+  const code = payments.getPrepaidPaymentMethod()?.prepaid?.shuffledCardNumber;
+  await servers.control('scan', { code, cents: 1500 });
+}
+
 async function confirmAfter(changeOnAnotherPhone: () => Promise<unknown>) {
   await pressPlaceOrder();
   const confirmation = within(await screen.findByTestId('store-confirmation-modal'));
@@ -374,9 +379,7 @@ it.each([false, true])(
   async (isNewer) => {
     const app = await openWithConfirmation(isNewer, 'robin-kelm-card', 10);
     await confirmAfter(async () => {
-      // At the till.
-      const code = app.payments.getPrepaidPaymentMethod()?.prepaid?.shuffledCardNumber;
-      await servers.control('scan', { code, cents: 1500 });
+      await payAtTill(app);
       await readMethodsAgain(app, isNewer);
     });
     await waitFor(() => expect(screen.queryByTestId('store-confirmation-modal')).toBeNull());
@@ -384,6 +387,17 @@ it.each([false, true])(
     expect(['PrepaidsReload', 'ReloadPrepaid', 'CommitOrder'].flatMap(app.sent)).toEqual([]);
   },
 );
+
+it('opens with what the KelmCard still holds after it was used at the till', async () => {
+  const app = await renderWithOrdering({ servers, screens: { [routes.cart]: PaymentScreen } });
+  await act(() => app.payments.setDefaultPaymentMethodId('robin-kelm-card'));
+  await app.addToCart('item-maple-dip', 10);
+  await act(async () => app.payments.requestPaymentMethods());
+  await waitFor(() => expect(app.payments.getPrepaidPaymentMethod()).toBeDefined());
+  await payAtTill(app);
+  await app.open(routes.cart);
+  expect(await screen.findByText(/^Reload \$/)).toBeOnTheScreen();
+});
 
 it('loads the KelmCard from no other card than the typed one', async () => {
   const app = await openWithConfirmation(true, 'robin-kelm-card');

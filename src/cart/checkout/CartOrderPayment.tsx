@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect } from 'react';
 import type { PaymentProcessor } from '@/api/main/generated/schema';
 import { defaultLogger } from '@/core/logging/defaultLogger';
-import { PaymentMethodsGate } from '@/payments/components/PaymentMethodsGate';
+import { FreshMethodsGate, PaymentMethodsGate } from '@/payments/components/PaymentMethodsGate';
 import { useIsNewPaymentsFrontend } from '@/payments/hooks/useIsNewPaymentsFrontend';
 import { usePaymentContext } from '@/payments/paymentContext';
 import { BlankScreen } from '@/ui/screens/BlankScreen';
@@ -44,7 +44,11 @@ export function CartOrderPayment() {
   const PaymentPage = pagesByProcessor[paymentProcessor];
   const pricedAndAvailable = priceOrderSuccess && unavailableCartEntries.length === 0 && !priceMutationError;
   const props = { serverOrder, pricedAndAvailable };
-  const page = <PaymentPage {...props} />;
+  const page = (
+    <FreshMethodsGate>
+      <PaymentPage {...props} />
+    </FreshMethodsGate>
+  );
   return (
     <>
       {isIntegrated ? <IntegratedPayment {...props} fallback={page} /> : page}

@@ -21,7 +21,8 @@ export function useLoyaltyOffers() {
     skip: !isEnabled || !loyaltyId,
     notifyOnNetworkStatusChange: false,
   });
-  const { data, loading } = query;
+  const { data } = query;
+  const isLoading = query.loading && !data;
   useQueryRetries(query);
 
   // All offers loaded so far, by id. The same offer in another language replaces the old one.
@@ -49,8 +50,8 @@ export function useLoyaltyOffers() {
     if (offers) complete(offers);
   }, [offers]);
   useEffect(() => {
-    store.dispatch(actions.loyalty.setOffersLoading(loading));
-  }, [loading, store]);
+    store.dispatch(actions.loyalty.setOffersLoading(isLoading));
+  }, [isLoading, store]);
 
   return { loyaltySurpriseOffersEnabled: isEnabled };
 }

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { useOnReturnToSight } from '@/core/navigation/useIsInSight';
 import { Page } from '@/payments/components/layout';
 import { WarningMessage } from '@/payments/components/method-select/notices';
-import { usePaymentContext } from '@/payments/paymentContext';
 import { KeyboardAwareScrollView } from '@/ui/layout/KeyboardAwareScrollView';
 import { Box } from '@/universal-components';
 import { useCartContext } from '../../cartContext';
@@ -34,10 +32,6 @@ export function Payment({ serverOrder, pricedAndAvailable }: PaymentProps) {
   const { commitOrder, isCommiting, ErrorDialog: CommitErrorDialog } = useCommitOrder();
   const { onPlaceOrderClick, isSavingCard, checkoutErrors, closeCheckoutErrors, ErrorDialog } =
     usePlaceOrderClick({ amounts, typedCard, pricedAndAvailable, isTipInvalid, commitOrder });
-
-  // Meanwhile a card may have been removed on another phone, or the KelmCard used at the till.
-  const { refreshPaymentMethods } = usePaymentContext();
-  useOnReturnToSight(() => void refreshPaymentMethods());
 
   const isBusy = isCommiting || isSavingCard;
   // The amounts stay in sight while the order is priced again with its tip.

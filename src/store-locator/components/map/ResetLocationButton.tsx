@@ -23,15 +23,22 @@ export function ResetLocationButton({
   loading: boolean;
 }) {
   const { formatMessage } = useIntl();
-  const { isPermissionDenied, isPermissionPrompt, loadingUserCoordinates, setPermissionChecking } =
-    useGeolocation();
+  const {
+    isPermissionChecking,
+    isPermissionDenied,
+    isPermissionPrompt,
+    loadingUserCoordinates,
+    setPermissionChecking,
+  } = useGeolocation();
   const [state, setState] = useState<'idle' | 'transitioning'>('idle');
   const [isDismissed, setIsDismissed] = useState(false);
 
   const press = () => {
-    setState('transitioning');
     setIsDismissed(false);
-    if (isPermissionPrompt) setPermissionChecking();
+    if (!isPermissionPrompt && !isPermissionChecking) return setState('transitioning');
+    // The phone's question would hold up a turn, which would then ask for the position a second time.
+    onButtonPress();
+    setPermissionChecking();
   };
   const finish = () => {
     onButtonPress();
